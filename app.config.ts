@@ -1,0 +1,37 @@
+import type { ExpoConfig } from 'expo/config';
+
+const id = process.env.EXPO_PUBLIC_BUNDLE_APP_ID;
+const build = process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE;
+const photos = 'Choose photos for your reviews and your shop.';
+const camera = 'Take photos for your reviews and your shop.';
+
+const config: ExpoConfig = {
+  name: 'Quenlo',
+  slug: 'quenlo',
+  scheme: 'quenlo',
+  version: process.env.EXPO_PUBLIC_ANDROID_APP_VERSION_NAME,
+  icon: './assets/icon.png',
+  orientation: 'portrait',
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: id,
+    versionCode: Number(build),
+    adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#3355ff' },
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+  ios: { bundleIdentifier: id, buildNumber: build, supportsTablet: true },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-splash-screen',
+      { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+    ],
+  ],
+};
+
+export default config;

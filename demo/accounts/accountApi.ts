@@ -1,0 +1,73 @@
+import { shopId } from '../data/shop';
+import { graphqlServer, type Field, type Fields } from '../graphql/engine';
+import { hosts } from '../hosts';
+import { json, to, type Route } from '../http';
+import { imageFields } from '../storefront/pictures';
+import { addressChanges, slip, type Slip } from './addressChanges';
+import { addressFields } from './addresses';
+import { orderFields } from './orders';
+import { personByToken, signIn, type Person } from './people';
+
+/** A mutation for the signed-in customer. */
+const own =
+  (change: (person: Person, args: any) => object): Field =>
+  (_, args, { token }) => {
+    const result: { slips?: Slip[] } = change(personByToken(token, 'accounts')!, args);
+    return { ...result, userErrors: result.slips ?? [] };
+  };
+
+const emailAddress = ({ acceptsMarketing, email }: Person) => ({
+  emailAddress: email,
+  marketingState: acceptsMarketing ? 'SUBSCRIBED' : 'NOT_SUBSCRIBED',
+});
+
+const marketing = (accepts: boolean) =>
+  own((person) => {
+    if (accepts && person.acceptsMarketing)
+      return { slips: [slip('CUSTOMER_ALREADY_SUBSCRIBED', 'email', 'Already subscribed')] };
+    person.acceptsMarketing = accepts;
+    return { emailAddress: emailAddress(person) };
+  });
+
+const fields: Fields = {
+  ...orderFields,
+  ...imageFields,
+  QueryRoot: { customer: (_, _args, { token }) => personByToken(token, 'accounts') },
+  Mutation: {
+    ...Object.fromEntries(
+      Object.entries(addressChanges).map(([name, change]) => [name, own(change)]),
+    ),
+    customerEmailMarketingSubscribe: marketing(true),
+    customerEmailMarketingUnsubscribe: marketing(false),
+    customerUpdate: own((person, { input }) => ({ customer: Object.assign(person, input) })),
+    storefrontCustomerAccessTokenCreate: own((person) => ({
+      customerAccessToken: signIn(person, 'storefront'),
+    })),
+  },
+  Customer: {
+    displayName: ({ email, firstName, lastName }: Person) =>
+      [firstName, lastName].filter(Boolean).join(' ') || email,
+    emailAddress,
+    phoneNumber: ({ phone }: Person) =>
+      phone && { phoneNumber: phone, marketingState: 'NOT_SUBSCRIBED' },
+  },
+  CustomerAddress: {
+    ...addressFields,
+    phoneNumber: ({ phone }) => phone,
+    territoryCode: ({ countryCode }) => countryCode,
+    zoneCode: ({ province }) => province,
+  },
+};
+
+let server: ReturnType<typeof graphqlServer> | undefined;
+
+/** The API of the new customer accounts. Its token stands alone in the "Authorization" header. */
+export const accountRoutes: Route[] = [
+  to(`POST ${hosts.accounts}/${shopId}/account/customer/api/:version/graphql`, async (call) => {
+    const token = call.headers.authorization ?? '';
+    if (!personByToken(token, 'accounts'))
+      return json({ errors: [{ message: 'Invalid token, missing or expired' }] }, 401);
+    server ??= graphqlServer('customer-account', fields);
+    return json(await server(call));
+  }),
+];

@@ -1,0 +1,54 @@
+import { addressFrom, changeAddress, countryFor, type AddressInput } from './addresses';
+import type { Person } from './people';
+
+/** An error that the person who typed can mend. */
+export interface Slip {
+  code: string;
+  field: string[];
+  message: string;
+}
+export const slip = (code: string, field: string, message: string): Slip => ({
+  code,
+  field: field.split('.'),
+  message,
+});
+
+export const unknownAddress = 'ADDRESS_ID_DOES_NOT_EXIST';
+
+const checked = (input: AddressInput): Slip[] => {
+  const country = input.territoryCode ?? input.country;
+  return country && !countryFor(country)
+    ? [slip('INVALID', 'address.country', 'Country is not valid')]
+    : [];
+};
+
+type Change = (person: Person, args: any) => { slips: Slip[] } | Record<string, unknown>;
+
+/** What the two customer APIs do alike with a person's addresses. */
+export const addressChanges: Record<string, Change> = {
+  customerAddressCreate: (person, { address, defaultAddress }) => {
+    const slips = checked(address);
+    if (slips.length) return { slips };
+    const customerAddress = addressFrom(address);
+    person.addresses.push(customerAddress);
+    if (defaultAddress || !person.defaultAddress) person.defaultAddress = customerAddress;
+    return { customerAddress };
+  },
+  customerAddressUpdate: (person, { address = {}, addressId, defaultAddress, id = addressId }) => {
+    const customerAddress = person.addresses.find((each) => each.id === id);
+    const slips = customerAddress
+      ? checked(address ?? {})
+      : [slip(unknownAddress, 'addressId', 'Address does not exist')];
+    if (!customerAddress || slips.length) return { slips };
+    changeAddress(customerAddress, address ?? {});
+    if (defaultAddress) person.defaultAddress = customerAddress;
+    return { customerAddress };
+  },
+  customerAddressDelete: (person, { addressId, id = addressId }) => {
+    if (!person.addresses.some((each) => each.id === id))
+      return { slips: [slip(unknownAddress, 'addressId', 'Address does not exist')] };
+    person.addresses = person.addresses.filter((each) => each.id !== id);
+    if (person.defaultAddress?.id === id) person.defaultAddress = person.addresses[0] ?? null;
+    return { deletedCustomerAddressId: id, deletedAddressId: id };
+  },
+};

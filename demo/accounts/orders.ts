@@ -1,0 +1,189 @@
+import { money, priceIn, roundTo } from '../graphql/money';
+import type { Field, Fields } from '../graphql/engine';
+import { sumsOf } from '../cart/sums';
+import type { Cart } from '../cart/carts';
+import { hosts } from '../hosts';
+import { demoAddress } from '../http';
+import type { Variant } from '../storefront/catalogue';
+import { globalId } from '../storefront/globalId';
+import { productBy } from '../storefront/lookup';
+import type { Address } from './addresses';
+
+type Shipment =
+  'CONFIRMED' | 'IN_TRANSIT' | 'OUT_FOR_DELIVERY' | 'DELIVERED' | 'ATTEMPTED_DELIVERY';
+
+export interface OrderData {
+  number: number;
+  placedAt: string;
+  /** Pieces by product handle; the first variant of each. */
+  items: Record<string, number>;
+  status: 'UNFULFILLED' | 'IN_PROGRESS' | 'PARTIALLY_FULFILLED' | 'FULFILLED';
+  shipment?: Shipment;
+  cancelled?: 'CUSTOMER' | 'INVENTORY' | 'OTHER';
+  discount?: { code: string; percentage: number };
+}
+
+export interface Item {
+  variant: Variant;
+  quantity: number;
+}
+
+export interface Order extends Omit<OrderData, 'items'> {
+  __typename: 'Order';
+  id: string;
+  country: string;
+  items: Item[];
+  address: Address | null;
+}
+
+const shipping = 6;
+
+export const orderFrom = ({ items, ...data }: OrderData, address?: Address): Order => ({
+  __typename: 'Order',
+  id: `${globalId('Order', data.number)}?key=demo${data.number}`,
+  country: 'US',
+  address: address ?? null,
+  items: Object.entries(items).flatMap(([handle, quantity]) => {
+    const variant = productBy({ handle })?.variants[0];
+    return variant ? [{ variant, quantity }] : [];
+  }),
+  ...data,
+});
+
+/** Turns a paid cart into its buyer's newest order. */
+export const placeOrder = (
+  buyer: { orders: Order[]; defaultAddress: Address | null },
+  cart: Cart,
+) => {
+  const { country, taken } = sumsOf(cart);
+  const [best] = taken;
+  const number = 1 + Math.max(1042, ...buyer.orders.map((order) => order.number));
+  buyer.orders.push({
+    __typename: 'Order',
+    id: `${globalId('Order', number)}?key=demo${number}`,
+    number,
+    placedAt: new Date().toISOString(),
+    status: 'UNFULFILLED',
+    country,
+    address: buyer.defaultAddress,
+    items: cart.lines.filter(({ quantity }) => quantity > 0),
+    discount: best?.discount.percentage
+      ? { code: best.code ?? '', percentage: best.discount.percentage }
+      : undefined,
+  });
+};
+
+const sums = ({ cancelled, country, discount, items }: Order) => {
+  const lines = items.map((item) => {
+    const full = priceIn(country, item.variant.price) * item.quantity;
+    const off = roundTo(country, (full * (discount?.percentage ?? 0)) / 100);
+    return { ...item, full, off };
+  });
+  const subtotal = roundTo(
+    country,
+    lines.reduce((sum, { full, off }) => sum + full - off, 0),
+  );
+  const total = subtotal + priceIn(country, shipping);
+  return { lines, subtotal, total, refunded: cancelled ? total : 0 };
+};
+
+const application = ({ code, percentage }: NonNullable<Order['discount']>) => ({
+  __typename: 'DiscountCodeApplication',
+  allocationMethod: 'ACROSS',
+  applicable: true,
+  code,
+  targetSelection: 'ALL',
+  targetType: 'LINE_ITEM',
+  value: { __typename: 'PricingPercentageValue', percentage },
+});
+
+const tracking = ({ number }: Order) => ({ company: 'Demo Parcel', number: `DP${number}00817` });
+
+const trackingPage: Field = ({ number }, _, { here }) =>
+  demoAddress(here, `https://${hosts.shop}/apps/parcel/${number}`);
+
+const amount =
+  (of: (order: Order) => number): Field =>
+  (order: Order) =>
+    money(order.country, of(order));
+
+const lineItems: Field = (order: Order) =>
+  sums(order).lines.map(({ full, off, quantity, variant }, index) => ({
+    __typename: 'LineItem',
+    id: globalId('LineItem', `${order.number}${index}`),
+    title: variant.product.title,
+    name: variant.product.title,
+    quantity,
+    currentQuantity: order.cancelled ? 0 : quantity,
+    refundableQuantity: order.cancelled ? 0 : quantity,
+    variant,
+    image: variant.image,
+    sku: variant.sku,
+    productId: variant.product.id,
+    variantId: variant.id,
+    variantTitle: variant.title,
+    variantOptions: variant.selectedOptions,
+    price: variant.price,
+    originalTotalPrice: money(order.country, full),
+    discountedTotalPrice: money(order.country, full - off),
+    totalPrice: money(order.country, full - off),
+    totalDiscount: money(order.country, off),
+    discountAllocations: order.discount
+      ? [
+          {
+            __typename: 'DiscountAllocation',
+            allocatedAmount: money(order.country, off),
+            discountApplication: application(order.discount),
+          },
+        ]
+      : [],
+  }));
+
+/** What both customer APIs say of an order. Each takes the fields that it knows. */
+const fields: Record<string, Field> = {
+  canceledAt: ({ cancelled, placedAt }: Order) => (cancelled ? placedAt : null),
+  cancelledAt: ({ cancelled, placedAt }: Order) => (cancelled ? placedAt : null),
+  cancelReason: ({ cancelled }: Order) => cancelled,
+  currencyCode: ({ country }: Order) => money(country, 0).currencyCode,
+  currentTotalPrice: amount((order) => sums(order).total - sums(order).refunded),
+  discountApplications: ({ discount }: Order) => (discount ? [application(discount)] : []),
+  financialStatus: ({ cancelled }: Order) => (cancelled ? 'REFUNDED' : 'PAID'),
+  fulfillments: (order: Order) =>
+    order.shipment
+      ? [
+          {
+            id: globalId('Fulfillment', order.number),
+            status: 'SUCCESS',
+            latestShipmentStatus: order.shipment,
+            estimatedDeliveryAt: null,
+            isPickedUp: false,
+            events: [{ id: globalId('FulfillmentEvent', order.number), status: order.shipment }],
+            trackingInformation: [tracking(order)],
+          },
+        ]
+      : [],
+  fulfillmentStatus: ({ status }: Order) => status,
+  lineItems,
+  name: ({ number }: Order) => `#${number}`,
+  orderNumber: ({ number }: Order) => number,
+  originalTotalPrice: amount((order) => sums(order).total),
+  processedAt: ({ placedAt }: Order) => placedAt,
+  shippingAddress: ({ address }: Order) => address,
+  subtotal: amount((order) => sums(order).subtotal),
+  subtotalPrice: amount((order) => sums(order).subtotal),
+  successfulFulfillments: (order: Order) =>
+    order.shipment
+      ? [{ trackingCompany: tracking(order).company, trackingInfo: [tracking(order)] }]
+      : [],
+  totalPrice: amount((order) => sums(order).total),
+  totalRefunded: amount((order) => sums(order).refunded),
+  totalShipping: amount(({ country }) => priceIn(country, shipping)),
+  totalShippingPrice: amount(({ country }) => priceIn(country, shipping)),
+  totalTax: amount(() => 0),
+};
+
+export const orderFields: Fields = {
+  Order: fields,
+  TrackingInformation: { url: trackingPage },
+  FulfillmentTrackingInfo: { url: trackingPage },
+};

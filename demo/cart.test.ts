@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import { control } from './control';
+import { productBy } from './storefront/lookup';
+import { openShop } from './testing/shop';
+
+let shop: Awaited<ReturnType<typeof openShop>>;
+beforeAll(async () => {
+  shop = await openShop();
+});
+afterAll(() => shop.close());
+beforeEach(() => control.reset());
+
+const idOf = (handle: string, title?: string) =>
+  productBy({ handle })!.variants.find(
+    (each) => !title || JSON.stringify(each.title).includes(title),
+  )!.id;
+
+const change = async (operation: string, variables: object) => {
+  const answer = await shop.ask('storefront', operation, variables);
+  return answer.data[operation];
+};
+const create = (lines: object[], input = {}) =>
+  change('cartCreate', { input: { lines, ...input } });
+
+test('the same goods become one line, unless their attributes differ', async () => {
+  const mug = { merchandiseId: idOf('ceramic-mug'), quantity: 1 };
+  const engraved = { ...mug, attributes: [{ key: 'Name', value: 'Ada' }] };
+  const { cart } = await create([mug, engraved]);
+  const after = await change('cartLinesAdd', { cartId: cart.id, lines: [mug, engraved, engraved] });
+  expect(after.cart.lines.nodes.map((line: any) => line.quantity)).toEqual([2, 3]);
+  expect(after.cart.cost.totalAmount).toEqual({ amount: '90.0', currencyCode: 'USD' });
+});
+
+test.each([
+  ['more than there is gives what is left', 'Navy / M', 5, 3, 'MERCHANDISE_NOT_ENOUGH_STOCK'],
+  ['what is sold out stays in the cart with none', 'Olive / S', 1, 0, 'MERCHANDISE_OUT_OF_STOCK'],
+])('%s', async (_case, variant, wanted, got, code) => {
+  const { cart, warnings } = await create([
+    { merchandiseId: idOf('linen-shirt', variant), quantity: wanted },
+  ]);
+  expect(cart.totalQuantity).toBe(got);
+  expect(warnings).toEqual([expect.objectContaining({ code, target: cart.lines.nodes[0].id })]);
+});
+
+test.each([
+  ['a percentage, typed in small letters', ['welcome10'], [true], '63.9'],
+  ['an amount off large orders, on a small one', ['SAVE15'], [false], '71.0'],
+  ['of two codes for the order, the better one', ['WELCOME10', 'SPRING24'], [true, false], '63.9'],
+  [
+    'a code for some goods, beside one for the delivery',
+    ['TEATIME', 'SHIPFREE'],
+    [true, true],
+    '63.8',
+  ],
+  ['an unknown code', ['NOPE'], [false], '71.0'],
+])('discount codes: %s', async (_case, discountCodes, applicable, total) => {
+  const lines = [
+    { merchandiseId: idOf('ceramic-mug'), quantity: 2 },
+    { merchandiseId: idOf('linen-notebook') },
+    { merchandiseId: idOf('terracotta-pot', '12 cm') },
+  ];
+  const { cart } = await create(lines, { discountCodes });
+  expect(cart.discountCodes.map((code: any) => code.applicable)).toEqual(applicable);
+  expect(cart.cost.totalAmount.amount).toBe(total);
+});
+
+test('a cart that the shop does not know is empty to read and an error to change', async () => {
+  const answer = await shop.ask('storefront', 'cart', { id: 'gid://shopify/Cart/gone?key=1' });
+  expect(answer).toEqual({ data: { cart: null } });
+  const { cart, userErrors } = await change('cartNoteUpdate', { cartId: 'gone', note: 'Hello' });
+  expect([cart, userErrors[0].field]).toEqual([null, ['cartId']]);
+});

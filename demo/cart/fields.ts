@@ -1,0 +1,158 @@
+import { customerByToken } from '../accounts/people';
+import { textIn, type Context } from '../graphql/context';
+import type { Field, Fields } from '../graphql/engine';
+import { money, priceIn } from '../graphql/money';
+import { hosts } from '../hosts';
+import { demoAddress } from '../http';
+import { noMetafields } from '../storefront/metafields';
+import { cartById, keepCart, newCart, type Cart } from './carts';
+import { addLines, Refused, removeLines, updateLines, type Warning } from './lines';
+import { sumsOf, type LineSums, type Sums, type Taken } from './sums';
+
+const failure = ({ code, field, message }: Refused) => ({
+  cart: null,
+  userErrors: [{ code, field: field.map(String), message }],
+  warnings: [],
+});
+
+/** A mutation of a cart: what it returns are its warnings. */
+const change =
+  (act: (cart: Cart, args: any) => Warning[] | void): Field =>
+  (_, args) => {
+    try {
+      const cart = cartById(args.cartId);
+      if (!cart) throw new Refused('INVALID', ['cartId'], 'The specified cart does not exist.');
+      const warnings = act(cart, args) ?? [];
+      cart.updatedAt = new Date().toISOString();
+      return { cart, userErrors: [], warnings };
+    } catch (error) {
+      if (error instanceof Refused) return failure(error);
+      throw error;
+    }
+  };
+
+const create: Field = (_, { input }, { country }) => {
+  const { lines, discountCodes, attributes, note, buyerIdentity } = input ?? {};
+  const cart = newCart({
+    codes: discountCodes ?? [],
+    attributes: attributes ?? [],
+    note: note ?? '',
+    buyer: { ...buyerIdentity, countryCode: buyerIdentity?.countryCode ?? country },
+  });
+  try {
+    const warnings = addLines(cart, lines ?? [], ['input', 'lines']);
+    keepCart(cart);
+    return { cart, userErrors: [], warnings };
+  } catch (error) {
+    if (error instanceof Refused) return failure(error);
+    throw error;
+  }
+};
+
+const allocation = (country: string, { language }: Context) => {
+  return ({ amount, code, discount }: Taken) => ({
+    __typename: code ? 'CartCodeDiscountAllocation' : 'CartAutomaticDiscountAllocation',
+    code,
+    title: textIn(discount.title, language),
+    discountedAmount: money(country, amount),
+    targetType: 'LINE_ITEM',
+    discountApplication: {
+      allocationMethod: 'ACROSS',
+      targetSelection: discount.has ? 'ENTITLED' : 'ALL',
+      targetType: 'LINE_ITEM',
+      value: discount.percentage
+        ? { __typename: 'PricingPercentageValue', percentage: discount.percentage }
+        : money(country, amount),
+    },
+  });
+};
+
+/** Prices in Europe include the value-added tax; in the other countries it comes on top at the checkout. */
+const taxRates: Record<string, number> = { AT: 0.2, DE: 0.19, FR: 0.2, GB: 0.2 };
+const tax = ({ country, total }: Sums) => {
+  const rate = taxRates[country];
+  return rate ? money(country, total - total / (1 + rate)) : null;
+};
+
+const lineCost = (country: string, { line, subtotal, total }: LineSums) => {
+  const { compareAtPrice, price } = line.variant;
+  const each = (dollars: number) => money(country, priceIn(country, dollars));
+  return {
+    amountPerQuantity: each(price),
+    compareAtAmountPerQuantity: compareAtPrice ? each(compareAtPrice) : null,
+    subtotalAmount: money(country, subtotal),
+    totalAmount: money(country, total),
+  };
+};
+
+const lines: Field = (cart: Cart, _, context) => {
+  const { country, lines: sums } = sumsOf(cart);
+  return sums.map((sum) => {
+    const { attributes, id, quantity, variant } = sum.line;
+    const { amountPerQuantity, compareAtAmountPerQuantity, ...cost } = lineCost(country, sum);
+    return {
+      __typename: 'CartLine',
+      id,
+      quantity,
+      attributes,
+      merchandise: {
+        ...variant,
+        price: amountPerQuantity,
+        compareAtPrice: compareAtAmountPerQuantity,
+      },
+      cost: { ...cost, amountPerQuantity, compareAtAmountPerQuantity },
+      discountAllocations: sum.taken.map(allocation(country, context)),
+    };
+  });
+};
+
+const attribute: Field = ({ attributes }, { key }) =>
+  attributes.find((each: { key: string }) => each.key === key);
+
+export const cartFields: Fields = {
+  QueryRoot: { cart: (_, { id }) => cartById(id) },
+  Mutation: {
+    cartCreate: create,
+    cartLinesAdd: change((cart, args) => addLines(cart, args.lines)),
+    cartLinesUpdate: change((cart, args) => updateLines(cart, args.lines)),
+    cartLinesRemove: change((cart, args) => removeLines(cart, args.lineIds)),
+    cartNoteUpdate: change((cart, args) => void (cart.note = args.note)),
+    cartAttributesUpdate: change((cart, args) => void (cart.attributes = args.attributes)),
+    cartDiscountCodesUpdate: change((cart, args) => void (cart.codes = args.discountCodes ?? [])),
+    cartBuyerIdentityUpdate: change(
+      (cart, args) => void Object.assign(cart.buyer, args.buyerIdentity),
+    ),
+  },
+  Cart: {
+    ...noMetafields,
+    attribute,
+    buyerIdentity: ({ buyer }: Cart) => {
+      const customer = customerByToken(buyer.customerAccessToken);
+      return { ...buyer, email: buyer.email ?? customer?.email, customer };
+    },
+    checkoutUrl: ({ id }: Cart, _, { here }) => {
+      const [, token, key] = /Cart\/(\w+)\?key=(\w+)/.exec(id) ?? [];
+      return demoAddress(here, `https://${hosts.shop}/cart/c/${token}?key=${key}`);
+    },
+    cost: (cart: Cart) => {
+      const sums = sumsOf(cart);
+      const total = money(sums.country, sums.total);
+      return {
+        subtotalAmount: money(sums.country, sums.subtotal),
+        subtotalAmountEstimated: true,
+        totalAmount: total,
+        totalAmountEstimated: true,
+        totalTaxAmount: tax(sums),
+        checkoutChargeAmount: total,
+      };
+    },
+    discountAllocations: (cart: Cart, _, context) => {
+      const { country, taken } = sumsOf(cart);
+      return taken.map(allocation(country, context));
+    },
+    discountCodes: (cart: Cart) => sumsOf(cart).codes,
+    lines,
+    totalQuantity: (cart: Cart) => cart.lines.reduce((sum, { quantity }) => sum + quantity, 0),
+  },
+  CartLine: { attribute },
+};

@@ -1,0 +1,97 @@
+import type { Goods } from '../goods';
+
+export const gifts: Goods[] = [
+  {
+    id: 601,
+    handle: 'linen-notebook',
+    title: { en: 'Linen Notebook', de: 'Leinen-Notizbuch' },
+    about: {
+      en: '160 dotted pages that lie flat, bound in linen with a ribbon. The paper takes ink without a shadow on the other side.',
+      de: '160 gepunktete Seiten, die flach aufliegen, in Leinen gebunden und mit Lesebändchen. Tinte scheint nicht durch.',
+    },
+    type: 'paper',
+    vendor: 'Studio Wren',
+    price: 19,
+    tags: ['linen', 'gift', 'paper'],
+    rating: [4.9, 73],
+  },
+  {
+    id: 603,
+    handle: 'gift-card',
+    title: { en: 'Gift Card', de: 'Geschenkgutschein' },
+    about: {
+      en: 'For everyone who already has a mug. It comes by email and never expires.',
+      de: 'Für alle, die schon einen Becher haben. Er kommt per E-Mail und verfällt nie.',
+    },
+    type: 'gifts',
+    vendor: 'Linden & Loft',
+    price: 25,
+    choices: [
+      {
+        name: { en: 'Value', de: 'Wert' },
+        values: [{ title: '$25' }, { title: '$50', more: 25 }, { title: '$100', more: 75 }],
+      },
+    ],
+    tags: ['gift', 'gift-card'],
+    stock: 999,
+    rating: [5, 24],
+  },
+  {
+    id: 604,
+    handle: 'brass-pen',
+    title: { en: 'Brass Pen', de: 'Messingstift' },
+    about: {
+      en: 'Turned from one rod and a little too heavy, which makes you write better things.',
+      de: 'Aus einer Stange gedreht und etwas zu schwer, deshalb schreibt man damit Besseres.',
+    },
+    type: 'paper',
+    vendor: 'Studio Wren',
+    price: 44,
+    tags: ['gift', 'paper', 'new'],
+    rating: [4.6, 34],
+  },
+  {
+    id: 605,
+    handle: 'wooden-blocks',
+    title: { en: 'Wooden Blocks', de: 'Holzbausteine' },
+    about: {
+      en: 'Thirty blocks of beech, painted with milk. For ages one to ninety.',
+      de: 'Dreißig Klötze aus Buche, mit Milchfarbe bemalt. Für alle von eins bis neunzig.',
+    },
+    type: 'gifts',
+    vendor: 'Tide & Timber',
+    price: 39,
+    tags: ['wood', 'gift'],
+    rating: [4.9, 58],
+  },
+  {
+    id: 606,
+    handle: 'greeting-cards',
+    title: { en: 'Greeting Cards', de: 'Grußkarten' },
+    about: {
+      en: 'Eight cards with leaves from our street, and envelopes. Still faster than not writing.',
+      de: 'Acht Karten mit Blättern aus unserer Straße, samt Umschlägen. Immer noch schneller, als nicht zu schreiben.',
+    },
+    type: 'paper',
+    vendor: 'Studio Wren',
+    price: 14,
+    was: 18,
+    tags: ['paper', 'gift'],
+    stock: 50,
+    rating: [4.7, 45],
+  },
+  {
+    id: 602,
+    handle: 'gift-wrapping',
+    title: { en: 'Gift Wrapping', de: 'Geschenkverpackung' },
+    about: {
+      en: 'We wrap your order in printed paper with a cotton ribbon.',
+      de: 'Wir packen deine Bestellung in bedrucktes Papier mit einem Band aus Baumwolle.',
+    },
+    type: 'gifts',
+    vendor: 'Linden & Loft',
+    price: 0,
+    tags: ['kelvo-gift'],
+    stock: 500,
+  },
+];

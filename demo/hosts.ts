@@ -1,0 +1,19 @@
+/** The servers that the demo stands in for. The app's tests read their names here too. */
+export const hosts = {
+  /** The merchant's online store, with its Storefront API and its web pages. */
+  shop: 'quenlo-demo.myshopify.com',
+  /** Sign-in pages and API of the new customer accounts. */
+  accounts: 'accounts.quenlo.test',
+  /** Quenlo's own APIs, for shoppers and for merchants. */
+  api: 'api.quenlo.test',
+  /** The shop's outside apps. */
+  proxy: 'proxy.quenlo.test',
+  /** Pictures and videos. */
+  cdn: 'cdn.quenlo.test',
+  /** Icons of tabs and shortcuts. */
+  icons: 'icons.quenlo.test',
+  assistant: 'assistant.quenlo.test',
+} as const;
+
+/** The nine characters with which the app signs its request for the cloud settings. */
+export const cloudSecret = 'demo-shop';

@@ -1,0 +1,26 @@
+import { design } from '../data/design';
+import { textIn } from '../graphql/context';
+import { hosts } from '../hosts';
+import { demoAddress, ok, to, type Call, type Route } from '../http';
+
+const base = `${hosts.api}/api/mobile/v3/app-design`;
+
+/** The design in the shopper's language, with pictures and fonts that this demo serves. */
+const shown = (value: any, call: Call): unknown => {
+  if (typeof value === 'string')
+    return value.startsWith(`https://${hosts.cdn}/`) ? demoAddress(call.here, value) : value;
+  if (Array.isArray(value)) return value.map((each) => shown(each, call));
+  if (typeof value !== 'object' || value === null) return value;
+  if ('en' in value) return textIn(value, call.url.searchParams.get('locale') ?? 'en');
+  return Object.fromEntries(Object.entries(value).map(([key, each]) => [key, shown(each, call)]));
+};
+
+export const designRoutes: Route[] = [
+  to(`GET ${base}/screens`, (call) => {
+    const type = call.url.searchParams.get('type');
+    const screens = design.screens.filter((screen) => !type || screen.type === type);
+    return ok(shown(screens, call));
+  }),
+  to(`GET ${base}/branding`, (call) => ok(shown(design.branding, call))),
+  to(`GET ${base}/navigations`, (call) => ok(shown(design.navigations, call))),
+];

@@ -1,0 +1,54 @@
+import { articles, blog } from '../data/articles';
+import { pages, policies } from '../data/pages';
+import { textIn, type Text } from '../graphql/context';
+import { hosts } from '../hosts';
+import { escapeHtml, to, type Call, type Reply, type Route } from '../http';
+import { collectionBy, productBy } from '../storefront/lookup';
+import { cdnAddress } from '../storefront/pictures';
+import { checkoutRoutes } from './checkout';
+import { signInRoutes } from './signIn';
+import { shopPage } from './style';
+
+const notFound = () => shopPage('Page not found', '<p>There is nothing at this address.</p>', 404);
+
+const texts =
+  (list: { handle: string; title: Text; html: Text }[]) =>
+  ({ params }: Call): Reply => {
+    const found = list.find((each) => each.handle === params.handle);
+    return found ? shopPage(textIn(found.title, 'en'), textIn(found.html, 'en')) : notFound();
+  };
+
+const product = (call: Call) => {
+  const found = productBy({ handle: call.params.handle });
+  if (!found) return notFound();
+  const image =
+    found.pictures[0] && `<img alt="" src="${cdnAddress(found.pictures[0].file, call)}">`;
+  return shopPage(
+    textIn(found.title, 'en'),
+    `${image ?? ''}<p>${escapeHtml(textIn(found.goods.about, 'en'))}</p>`,
+  );
+};
+
+const collection = ({ params }: Call) => {
+  const found = collectionBy({ handle: params.handle });
+  if (!found) return notFound();
+  const items = found.products.slice(0, 50).map(({ handle, title }) => {
+    return `<li><a href="../products/${handle}">${escapeHtml(textIn(title, 'en'))}</a></li>`;
+  });
+  return shopPage(textIn(found.title, 'en'), `<ul>${items.join('')}</ul>`);
+};
+
+/** The web pages that the app shows: the online store's, its checkout and the sign-in. */
+export const pageRoutes: Route[] = [
+  ...checkoutRoutes,
+  ...signInRoutes,
+  to(`GET ${hosts.shop}/products/:handle`, product),
+  to(`GET ${hosts.shop}/collections/:handle`, collection),
+  to(`GET ${hosts.shop}/pages/:handle`, texts(pages)),
+  to(`GET ${hosts.shop}/policies/:handle`, texts(policies)),
+  to(`GET ${hosts.shop}/blogs/${blog.handle}/:handle`, texts(articles)),
+  to(`GET ${hosts.shop}/apps/parcel/:number`, ({ params }) =>
+    shopPage(`Parcel ${params.number}`, '<p>It left our workshop this morning.</p>'),
+  ),
+  to(`GET ${hosts.shop}/`, () => shopPage('Linden & Loft', '<p>Things for home and wardrobe.</p>')),
+];

@@ -1,0 +1,21 @@
+import { accountRoutes } from './accounts/accountApi';
+import { adminRoutes } from './admin';
+import { cdnRoutes } from './cdn';
+import type { Route } from './http';
+import { iconRoutes } from './icons';
+import { mobileRoutes } from './mobile';
+import { pageRoutes } from './pages';
+import { proxyRoutes } from './proxy';
+import { storefrontRoutes } from './storefront';
+
+/** Every answer of the demo. The first route that fits a request answers it. */
+export const routes: Route[] = [
+  ...storefrontRoutes,
+  ...accountRoutes,
+  ...mobileRoutes,
+  ...adminRoutes,
+  ...proxyRoutes,
+  ...cdnRoutes,
+  ...iconRoutes,
+  ...pageRoutes,
+];

@@ -1,0 +1,57 @@
+import { textIn } from '../graphql/context';
+import type { Fields } from '../graphql/engine';
+import { paged } from '../graphql/paging';
+import { collections, products } from './catalogue';
+import { articleById } from './content';
+import { facetsOf, filtered } from './filters';
+import { collectionBy, productBy, variantById } from './lookup';
+import { found, related } from './search';
+import { sorted } from './sorting';
+import { warehouse } from './warehouse';
+
+/** Anything that has a global id. */
+const node = (id: string) =>
+  productBy({ id }) ?? collectionBy({ id }) ?? variantById(id) ?? articleById(id) ?? null;
+
+const byBarcode = (code: string) =>
+  products.filter(({ variants }) => variants.some(({ barcode }) => barcode === code));
+
+/** The questions that the Storefront API answers about the range. */
+export const queryFields: Fields = {
+  QueryRoot: {
+    collection: (_, named) => collectionBy(named),
+    collections: (_, { query, sortKey, ...page }, { language }) => {
+      const word = (query ?? '').replace(/^title:|\*/g, '').toLowerCase();
+      const shelves = word.includes('warehouse') ? [warehouse()] : collections;
+      const list = shelves.filter(({ title }) =>
+        textIn(title, language).toLowerCase().includes(word),
+      );
+      const byTitle = (a: (typeof list)[0], b: (typeof list)[0]) =>
+        textIn(a.title, language).localeCompare(textIn(b.title, language), language);
+      return paged(sortKey === 'TITLE' ? list.toSorted(byTitle) : list, page);
+    },
+    node: (_, { id }) => node(id),
+    nodes: (_, { ids }) => ids.map(node),
+    predictiveSearch: (_, { limit, query, searchableFields, unavailableProducts }) => {
+      const all = searchableFields?.includes('VARIANTS_BARCODE') ? byBarcode(query) : found(query);
+      const list = all.filter((each) => unavailableProducts !== 'HIDE' || each.availableForSale);
+      const some = list.slice(0, limit ?? 10);
+      return { products: some, queries: some.map(({ title }) => ({ text: title })) };
+    },
+    product: (_, named) => productBy(named),
+    productRecommendations: (_, { productHandle, productId }) => {
+      const product = productBy({ id: productId, handle: productHandle });
+      return product && related(product);
+    },
+    products: (_, { query, reverse, sortKey, ...page }, { language }) =>
+      paged(sorted(found(query), { sortKey, reverse }, language), page),
+    search: (_, { productFilters, query, reverse, sortKey, ...page }, context) => {
+      const all = found(query);
+      const list = filtered(all, productFilters, context.country);
+      return {
+        ...paged(sorted(list, { sortKey, reverse }, context.language), page),
+        productFilters: facetsOf(all, context),
+      };
+    },
+  },
+};

@@ -1,0 +1,74 @@
+// Tests of the built app in Chromium, the demo shop beside it. `npm run browser cart` runs cart.test.ts:
+//
+//   test('a full shelf', async ({ page, demo }) => {
+//     demo.rule({ operation: 'getProducts', delay: 2000 }); // slow, failing or changed answers: see demo/control.ts
+//     await page.goto('/');
+//     await page.getByRole('heading', { name: 'Mugs' }).waitFor();
+//   });
+//
+// Each test gets an empty browser and a shop as on its first day. It fails on errors of the page and on requests that
+// leave the demo, and keeps its last picture in dist/screens. `{ touch: true }` as second argument gives a finger.
+import { after, before, test as add } from 'node:test';
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import { control } from '../demo/control';
+import { serve } from '../demo/serve';
+
+interface Tools {
+  page: Page;
+  demo: typeof control;
+  /** Errors of the page so far. A test that provokes one takes it out. */
+  errors: string[];
+}
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof serve>>;
+
+before(async () => {
+  server = await serve('dist/demo');
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+});
+after(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+/** Collects what a person would not see but a developer should. */
+function watch(context: BrowserContext, home: string) {
+  const errors: string[] = [];
+  context.on('weberror', (error) => errors.push(String(error.error().stack)));
+  context.on('console', (message) => {
+    const isOurs = message.type() === 'error' && !message.text().startsWith('Failed to load');
+    if (isOurs) errors.push(message.text());
+  });
+  context.on('request', (request) => {
+    const url = request.url();
+    if (url.startsWith('http') && !url.startsWith(home)) errors.push(`Asked the real ${url}`);
+  });
+  return errors;
+}
+
+type Test = (tools: Tools) => Promise<void>;
+export function test(name: string, ...rest: [Test] | [{ touch: boolean }, Test]) {
+  const [{ touch }, work] = rest.length === 2 ? rest : [{ touch: false }, rest[0]];
+  add(name, { timeout: 60_000 }, async () => {
+    control.reset();
+    const baseURL = `http://localhost:${server.port}`;
+    const viewport = { width: 390, height: 844 };
+    const phone = { hasTouch: touch, isMobile: touch };
+    const context = await browser.newContext({ baseURL, viewport, ...phone, locale: 'en-US' });
+    context.setDefaultTimeout(10_000);
+    const errors = watch(context, baseURL);
+    const page = await context.newPage();
+    try {
+      await work({ page, demo: control, errors });
+      if (errors.length) throw new Error('The page reported errors');
+    } catch (error) {
+      for (const text of errors) console.error(text);
+      throw error;
+    } finally {
+      const picture = `dist/screens/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
+      await page.screenshot({ path: picture }).catch(() => undefined);
+      await context.close();
+    }
+  });
+}

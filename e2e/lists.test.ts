@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { test } from './browser';
+
+const rows = (page: Page) => page.getByTestId('row').count();
+
+test('of 5000 rows only those near the window are there', async ({ page }) => {
+  await page.goto('/?gallery=lists');
+  await page.getByText('Order 1', { exact: true }).waitFor();
+  await page.getByTestId('orders').hover();
+  let most = 0;
+  while ((await page.getByText('Order 200', { exact: true }).count()) === 0) {
+    await page.mouse.wheel(0, 600);
+    most = Math.max(most, await rows(page));
+  }
+  assert.ok(most < 80, `${most} rows`);
+});
+
+const drag = async (page: Page, name: string, across: number, down: number) => {
+  const box = await page.getByTestId(name).boundingBox();
+  assert.ok(box);
+  const [x, y] = [box.x + 200, box.y + 40];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + across, y + down, { steps: 8 });
+  await page.mouse.up();
+};
+
+test('slides snap and tell their page; a pull refreshes', async ({ page }) => {
+  await page.goto('/?gallery=lists');
+  await page.getByText('Page 1 of 5').waitFor();
+  await drag(page, 'slides', -90, 0);
+  await page.getByText('Page 2 of 5').waitFor();
+  await page.waitForFunction(
+    () => document.querySelector('[data-testid=slides]')?.scrollLeft === 248,
+  );
+
+  await drag(page, 'orders', 0, 160);
+  await page.getByText('fetched 2 times').waitFor();
+});

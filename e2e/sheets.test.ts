@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { test } from './browser';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const focused = (page: Page) => page.evaluate(() => document.activeElement?.textContent);
+
+test('Escape closes only what opened last, and the focus goes back to its button', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Modal at the bottom').press('Enter');
+  await dialog(page, 'Custom range').waitFor();
+  await button(page, 'Open a sheet over it').press('Enter');
+  await dialog(page, 'Enter promo code').waitFor();
+
+  await page.keyboard.press('Escape');
+  await dialog(page, 'Enter promo code').waitFor({ state: 'detached' });
+  assert.equal(await focused(page), 'Open a sheet over it');
+  await page.keyboard.press('Escape');
+  await dialog(page, 'Custom range').waitFor({ state: 'detached' });
+  assert.equal(await focused(page), 'Modal at the bottom');
+});
+
+test('Tab goes round in an open sheet; the page behind is out of reach', async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Managed sheet').click();
+  const sheet = dialog(page, 'Enter promo code');
+  await sheet.waitFor();
+  for (let step = 0; step < 12; step += 1) {
+    await page.keyboard.press('Tab');
+    assert.ok(await sheet.evaluate((node) => node.contains(document.activeElement)));
+  }
+  const isBehind = (node: Element) => Boolean(node.closest('[inert]'));
+  assert.ok(await button(page, 'Managed sheet').evaluate(isBehind));
+});
+
+test('a letter typed into the middle of a text stays there', async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Managed sheet').click();
+  const field = page.getByRole('textbox', { name: 'Promo code' });
+  await field.pressSequentially('WEME10');
+  for (let step = 0; step < 4; step += 1) await field.press('ArrowLeft');
+  await field.pressSequentially('LCO');
+  assert.equal(await field.inputValue(), 'WELCOME10');
+});
+
+test('a sheet shown again while it leaves comes back', async ({ page }) => {
+  await page.goto('/?gallery=choices');
+  const open = button(page, 'Actions');
+  const reopen = await open.elementHandle();
+  await open.click();
+  await dialog(page, 'Upload a picture').waitFor();
+  await page.keyboard.press('Escape');
+  await reopen?.evaluate((node) => (node as HTMLElement).click());
+  await page.waitForTimeout(600);
+  await dialog(page, 'Upload a picture').waitFor();
+  await button(page, 'Take a photo').click();
+  await page.getByText('Photo', { exact: true }).waitFor();
+});
+
+test(
+  'a finger pulls a sheet down, but scrolls what lies in it',
+  { touch: true },
+  async ({ page }) => {
+    await page.goto('/?gallery=sheets');
+    await button(page, 'Sheet with a long text').tap();
+    const sheet = dialog(page, 'How it is made');
+    await sheet.waitFor();
+    await page.waitForTimeout(500);
+
+    const finger = await page.context().newCDPSession(page);
+    const drag = async (x: number, y: number, right: number, down: number) => {
+      const at = (part: number) => [{ x: x + right * part, y: y + down * part }];
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
+      for (let part = 0.1; part <= 1; part += 0.1) {
+        await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) });
+        await page.waitForTimeout(16);
+      }
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await page.waitForTimeout(500);
+    };
+    const glazes = page.getByTestId('glazes');
+    const { y = 0 } = (await glazes.boundingBox()) ?? {};
+    await drag(300, y + 20, -200, 12);
+    assert.ok((await glazes.evaluate((row) => row.scrollLeft)) > 50, 'sideways');
+
+    await drag(200, 700, 0, -400);
+    await drag(200, 400, 0, 100);
+    assert.ok(await sheet.isVisible(), 'up and down');
+
+    await drag(200, 110, 0, 500);
+    await sheet.waitFor({ state: 'detached' });
+  },
+);
+
+test('only a saved colour is handed over', async ({ page }) => {
+  await page.goto('/?gallery=choices');
+  const enter = async (color: string, answer: string) => {
+    await button(page, 'Edit #0B74E5').click();
+    await page.getByRole('textbox', { name: 'HEX' }).fill(color);
+    await button(page, answer).click();
+  };
+  await enter('#ff8800', 'Cancel');
+  await page.getByText('Button colour #0B74E5').waitFor();
+  await enter('#00aa56', 'Save');
+  await page.getByText('Button colour #00aa56').waitFor();
+});

@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict';
+import { test } from './browser';
+
+test("a merchant's HTML and web pages reach the app only by messages", async ({ page }) => {
+  const heard = (text: string) => page.getByTestId('heard').filter({ hasText: text }).waitFor();
+  await page.goto('/?gallery=html');
+  await page.getByText('Linen shirt').first().waitFor();
+
+  // a page given as text tries to write into the app's own page, and can't
+  await heard('alone');
+  const card = page.frameLocator('iframe').first();
+  await card.getByText('Tell the app').click();
+  await heard('pressed');
+
+  // the app is asked before a page goes on, and hears the addresses that the demo stands for
+  await card.getByText('To the cart').click();
+  await heard('https://quenlo-demo.myshopify.com/cart');
+  await heard('Returns at https://quenlo-demo.myshopify.com/policies/refund-policy');
+  await heard('quenlo://authorize?code=1');
+  assert.equal(await page.evaluate(() => 'hacked' in window), false);
+});

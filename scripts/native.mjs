@@ -1,0 +1,52 @@
+// Makes the Android and iOS projects of a merchant's build in a temporary folder and looks into them.
+import assert from 'node:assert/strict';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { runExpo } from './steps.mjs';
+
+const sources = ['app.config.ts', 'package.json', 'babel.config.js', 'index.ts', 'assets', '.env'];
+const build = {
+  EXPO_PUBLIC_BUNDLE_APP_ID: 'com.example.shop',
+  EXPO_PUBLIC_ANDROID_APP_VERSION_NAME: '2.5.0',
+  EXPO_PUBLIC_IOS_APP_VERSION_CODE: '31',
+};
+/** What an Android shopper may be told that the app wants; the packages must not add to it unnoticed. */
+const permissions = /^(CAMERA|INTERNET|READ_EXTERNAL_STORAGE|VIBRATE|WRITE_EXTERNAL_STORAGE)$/;
+const questions = ['NSCameraUsageDescription', 'NSPhotoLibraryUsageDescription'];
+
+const findAll = (text, form) => [...text.matchAll(form)].map(([, found]) => found);
+
+function lookInto(folder) {
+  const read = (file) => readFileSync(join(folder, file), 'utf8');
+
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const asked = /<uses-permission android:name="android\.permission\.(\w+)"(?![^>]*"remove")/g;
+  for (const permission of findAll(manifest, asked)) assert.match(permission, permissions);
+  assert.match(manifest, /android:scheme="quenlo"/);
+  const gradle = read('android/app/build.gradle');
+  assert.match(
+    gradle,
+    /applicationId 'com\.example\.shop'\s[^}]*versionCode 31\s+versionName "2\.5\.0"/,
+  );
+
+  const info = read('ios/Quenlo/Info.plist');
+  assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription)</g), questions);
+  assert.doesNotMatch(info, /Allow \$\(PRODUCT_NAME\)/); // a text of Expo's that says nothing of the reason
+  assert.match(info, /<string>quenlo<\/string>/);
+  assert.match(info, /<string>2\.5\.0<\/string>[^]*<string>31<\/string>/);
+  const project = read('ios/Quenlo.xcodeproj/project.pbxproj');
+  assert.match(project, /PRODUCT_BUNDLE_IDENTIFIER = "com\.example\.shop"/);
+}
+
+export async function proveNativeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), 'quenlo-native-'));
+  try {
+    for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
+    symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+    await runExpo(['prebuild', '--no-install'], { cwd: folder, env: build });
+    lookInto(folder);
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}

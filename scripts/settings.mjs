@@ -1,0 +1,61 @@
+// Build settings: where they come from, and what a value must look like.
+import { existsSync, readFileSync } from 'node:fs';
+import util from 'node:util';
+
+const address = [
+  /^https?:\/\/[^\s/]+(\/[^\s/]+)*$/,
+  'an address without a slash at its end, such as https://api.example.com',
+];
+const rules = {
+  EXPO_PUBLIC_API_URL: address,
+  EXPO_PUBLIC_CUSTOMER_ACCOUNT_URL: address,
+  EXPO_PUBLIC_APP_STORE_LOOKUP_URL: address,
+  EXPO_PUBLIC_SHOPIFY_DOMAIN: [
+    /^([a-z\d-]+\.)+[a-z]+$/,
+    "the shop's Shopify domain alone, such as my-shop.myshopify.com",
+  ],
+  EXPO_PUBLIC_ENV: [/^(development|staging|production)$/, 'development, staging or production'],
+  EXPO_PUBLIC_BUNDLE_APP_ID: [
+    /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i,
+    'words with dots between them, such as com.example.shop',
+  ],
+  EXPO_PUBLIC_ANDROID_APP_VERSION_NAME: [/^\d+(\.\d+)*$/, 'numbers with dots, such as 1.4.0'],
+  EXPO_PUBLIC_IOS_APP_VERSION_CODE: [/^\d+$/, 'a whole number, such as 27'],
+};
+
+const readFile = (file) => (existsSync(file) ? util.parseEnv(readFileSync(file, 'utf8')) : {});
+
+/** The settings of some .env files; a later file wins. */
+export const readSettings = (...files) => Object.assign({}, ...files.map(readFile));
+
+const ownFiles = ['.env.local', '.env.development.local'];
+
+/** What is wrong with a person's own settings, in words that say what to write instead. */
+export function findFaults() {
+  const known = readFileSync('src/config/config.ts', 'utf8');
+  const places = ['.env', ...ownFiles].map((file) => [file, readFile(file)]);
+  const faults = [...places, ['the environment', process.env]].flatMap(([place, settings]) =>
+    Object.entries(settings).flatMap(([key, value]) => {
+      const [form, hint] = rules[key] ?? [];
+      if (value && form && !form.test(value))
+        return `${key} in ${place} is "${value}". Write ${hint}.`;
+      const isMisspelt = place !== 'the environment' && !known.includes(`process.env.${key} `);
+      return isMisspelt ? `${place} sets ${key}, which is no key of src/config/config.ts.` : [];
+    }),
+  );
+  const { EXPO_PUBLIC_API_URL, EXPO_PUBLIC_SHOPIFY_DOMAIN } = readSettings(...ownFiles);
+  if (EXPO_PUBLIC_SHOPIFY_DOMAIN && !EXPO_PUBLIC_API_URL)
+    faults.push('Beside your shop, .env.local must name its server: add EXPO_PUBLIC_API_URL.');
+  return faults;
+}
+
+/** The environment of the development server: the demo shop's, unless a person names a server of their own. */
+export function developmentSettings(isPreview) {
+  const own = { ...readSettings(...ownFiles), ...process.env };
+  const preview = {
+    EXPO_PUBLIC_SHOPIFY_DOMAIN: '',
+    EXPO_PUBLIC_BUNDLE_APP_ID: 'io.quenlo.preview',
+  };
+  const demo = own.EXPO_PUBLIC_API_URL ? {} : readSettings('.env.demo');
+  return { ...demo, ...own, ...(isPreview && preview) };
+}

@@ -1,0 +1,67 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderAsync, screen } from '@testing-library/react-native';
+import { BlockComponent, type BlockComponentProps } from '@/components/core/engine/BlockComponent';
+import { registerElements } from '@/components/core/engine/registry';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppDesignStore } from '@/stores/appDesign';
+import type { DesignElement } from '@/stores/branding';
+import { BlockHeading } from './BlockHeading';
+
+registerElements({ block_heading: BlockHeading, product_grid: () => null });
+
+const parts = (values: Record<string, object>): DesignElement['elements'] =>
+  Object.fromEntries(Object.entries(values).map(([name, settings]) => [name, { settings }]));
+const grid = { settings: { collection_id: 7 } };
+const title = { value: 'New' };
+
+const draw = (heading: DesignElement, block: Partial<BlockComponentProps> = {}) =>
+  renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <BlockComponent
+        id={1}
+        type="product_grid"
+        visibility
+        elements={{ block_heading: heading, product_grid: grid }}
+        {...block}
+      />
+    </QueryClientProvider>,
+  );
+const texts = () => screen.queryAllByText(/./).map((text) => [text.props.children].flat()[0]);
+
+const bottomLink = {
+  elements: { block_heading: { elements: parts({ view_all: { position: 'bottom' } }) } },
+};
+const line = { settings: { text_line: true } };
+
+afterAll(() => queryClient.clear());
+
+test.each<[string, DesignElement, Partial<BlockComponentProps>, shown: string[]]>([
+  ['a title and a link to the collection', { elements: parts({ title }) }, {}, ['New', 'View all']],
+  [
+    'a sub-title above the title',
+    { elements: parts({ title, sub_title: { value: 'This week', position: 'upper_title' } }) },
+    { type: 'image' },
+    ['This week', 'New'],
+  ],
+  ['the link alone', {}, {}, ['View all']],
+  ['nothing, with the link hidden', {}, { settings: { hidden_view_all: true } }, []],
+  ['nothing in a block without products', {}, { type: 'image' }, []],
+  ['no link beside a line', { ...line, elements: parts({ title }) }, {}, ['New']],
+  [
+    'the link below the block, where the screen wants it',
+    { elements: parts({ title }) },
+    { category: 'products', screenSettings: bottomLink },
+    ['New', 'View all'],
+  ],
+])('a heading shows %s', async (_case, heading, block, shown) => {
+  await draw(heading, block);
+  expect(texts()).toEqual(shown);
+});
+
+test('the design of all headings counts until a heading has its own', async () => {
+  useAppDesignStore.getState().updateBranding({
+    elements: { block_heading: { elements: parts({ title: { color: 'red', font_size: 20 } }) } },
+  });
+  await draw({ elements: parts({ title: { ...title, color: 'green' } }) });
+  expect(screen.getByText('New')).toHaveStyle({ color: 'green', fontSize: 20 });
+});

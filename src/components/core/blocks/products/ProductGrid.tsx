@@ -1,0 +1,62 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { useBlockData } from '@/components/core/engine/blockData';
+import type { ElementProps } from '@/components/core/engine/registry';
+import { ActivityIndicator } from '@/components/product/ActivityIndicator';
+import ProductItem from '@/components/product/ProductItem';
+import { GridList } from '@/components/ui/GridList';
+import type { Product } from '@/services/products/types';
+import { useTheme } from '@/theme/theme';
+import { productKey, useProductBlock } from './useProductBlock';
+
+/** A collection's products in columns; the last block of a screen may go on to the collection's end. */
+export default function ProductGrid({ settings = {}, elements }: ElementProps) {
+  const { theme } = useTheme();
+  const { paddingHorizontalBlock, lastIndex } = useBlockData();
+  const { sort_key: sortKey, reverse, gap, gap_horizontal, gap_vertical, column } = settings;
+  const { products, isLoadingProducts, isLoadMoreProducts, fetchMoreProducts, ...block } =
+    useProductBlock(settings, { sortKey, reverse });
+  const { cardProps } = block;
+
+  const design = elements?.product_item;
+  // The cell gives the card its width.
+  const cardSettings = useMemo(() => ({ ...design?.settings, width: '100%' }), [design]);
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<Product>) => (
+      <ProductItem
+        {...cardProps(item)}
+        isLoading={isLoadingProducts}
+        settings={cardSettings}
+        elements={design?.elements}
+        containerStyle={{ marginBottom: Number(gap) || 0 }}
+        from="Product Grid"
+      />
+    ),
+    [cardProps, isLoadingProducts, cardSettings, design, gap],
+  );
+
+  return (
+    <GridList
+      scrollEnabled={false}
+      data={products}
+      keyExtractor={productKey}
+      renderItem={renderItem}
+      numColumns={Number(column) || 2}
+      gap={Number(gap) || 0}
+      gapHorizontal={Number(gap_horizontal) || 0}
+      gapVertical={Number(gap_vertical) || 0}
+      paddingContainer={paddingHorizontalBlock || settings.padding_horizontal || 0}
+      removeClippedSubviews
+      onEndReachedThreshold={1.5}
+      onEndReached={lastIndex && settings.load_more ? fetchMoreProducts : undefined}
+      ListFooterComponent={
+        isLoadMoreProducts ? (
+          <ActivityIndicator size={24} color={theme.text} style={styles.loadingMore} />
+        ) : null
+      }
+      {...block.viewability}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ loadingMore: { marginTop: 16 } });

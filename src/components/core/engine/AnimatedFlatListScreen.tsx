@@ -1,0 +1,58 @@
+import { isValidElement, useImperativeHandle, type ComponentType, type Ref } from 'react';
+import type { FlatList, FlatListProps } from 'react-native';
+import { AnimatedFlatList } from '@/components/ui/FlatList';
+import { useScreenContext } from './ScreenProvider';
+import { keyboardAware } from './ScrollViewScreenComponent';
+import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
+
+export interface ListScreenProps<Item>
+  extends Omit<FlatListProps<Item>, 'onScroll' | keyof ScreenBodyProps>, ScreenBodyProps {
+  /** Keeps the focused field above the keyboard. */
+  scrollViewKeyboard?: boolean;
+  ref?: Ref<FlatList<Item> | null>;
+}
+
+/** Makes a list the scrolling body of a screen. */
+export function createFlatListScreenComponent(List: ComponentType<never>) {
+  const AnyList = List as ComponentType<Record<string, unknown>>;
+
+  return function ListScreen<Item>({
+    title,
+    headerStyle,
+    scrollViewKeyboard = false,
+    ref,
+    ...props
+  }: ListScreenProps<Item>) {
+    const { contentContainerStyle, onEndReached, onEndReachedThreshold } = props;
+    const { ListHeaderComponent: Header } = props;
+    const [flatListRef] = useScreenContext((state) => state.flatListRef);
+    useImperativeHandle<unknown, unknown>(ref, () => flatListRef.current);
+    const { scrollHandler, headerTitle } = useScrollViewScreen({
+      title,
+      headerStyle,
+      contentContainerStyle,
+      onEndReached,
+      onEndReachedThreshold,
+    });
+    const header = isValidElement(Header) ? Header : Header && <Header />;
+    return (
+      <AnyList
+        {...(scrollViewKeyboard && keyboardAware)}
+        {...props}
+        ref={flatListRef}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        ListHeaderComponent={
+          headerTitle || header ? (
+            <>
+              {headerTitle}
+              {header}
+            </>
+          ) : null
+        }
+      />
+    );
+  };
+}
+
+export const AnimatedFlatListScreen = createFlatListScreenComponent(AnimatedFlatList);

@@ -1,0 +1,49 @@
+import { memo, Suspense } from 'react';
+import type { DesignElement } from '@/stores/branding';
+import { HideOnError } from './HideOnError';
+import { isObject } from './mergeDeep';
+import { findRenderer, type Renderer } from './registry';
+
+type ElementMap = Record<string, DesignElement | undefined>;
+
+const rendererOf = ([type, element]: [string, unknown]) =>
+  isObject(element) && (element as DesignElement).settings?.visibility !== false
+    ? findRenderer(type)
+    : undefined;
+
+/** Whether a block has any element that this version can draw. */
+export const hasElements = (elements: unknown) =>
+  isObject(elements) && Object.entries(elements).some(rendererOf);
+
+/** The elements of a block, in the order of their keys. */
+export const Elements = memo(function Elements({ elements }: { elements: ElementMap }) {
+  return Object.entries(elements).map((entry, index) => {
+    const [type, element] = entry;
+    const Renderer = rendererOf(entry);
+    return (
+      Renderer && element && <Piece key={`${type}-${index}`} {...{ type, element, Renderer }} />
+    );
+  });
+});
+
+// The server writes an empty record as an empty list.
+const recordOrNone = <T,>(value: T) => (isObject(value) ? value : undefined);
+
+interface PieceProps {
+  type: string;
+  element: DesignElement;
+  Renderer: Renderer;
+}
+
+const Piece = memo(function Piece({ type, element, Renderer }: PieceProps) {
+  return (
+    <HideOnError record={element} name={type}>
+      <Suspense>
+        <Renderer
+          settings={recordOrNone(element.settings)}
+          elements={recordOrNone(element.elements)}
+        />
+      </Suspense>
+    </HideOnError>
+  );
+});

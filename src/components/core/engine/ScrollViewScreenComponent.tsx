@@ -1,0 +1,54 @@
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useScreenContext } from './ScreenProvider';
+import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
+
+export interface ScrollViewScreenProps
+  extends Omit<ScrollViewProps, 'onScroll' | 'contentContainerStyle'>, ScreenBodyProps {
+  /** Keeps the focused field above the keyboard. */
+  scrollViewKeyboard?: boolean;
+  children?: ReactNode;
+  ref?: Ref<ScrollView | null>;
+}
+
+/** The scrolling body of a screen. */
+export function ScrollViewScreenComponent({
+  title,
+  headerStyle,
+  onEndReached,
+  onEndReachedThreshold,
+  scrollViewKeyboard = false,
+  children,
+  ref,
+  ...props
+}: ScrollViewScreenProps) {
+  const { contentContainerStyle } = props;
+  const [scrollViewRef] = useScreenContext((state) => state.scrollViewRef);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollViewRef.current);
+  const { scrollHandler, headerTitle } = useScrollViewScreen({
+    title,
+    headerStyle,
+    contentContainerStyle,
+    onEndReached,
+    onEndReachedThreshold,
+  });
+  return (
+    <Animated.ScrollView
+      showsVerticalScrollIndicator={false}
+      {...(scrollViewKeyboard && keyboardAware)}
+      {...props}
+      ref={scrollViewRef as never}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+    >
+      {headerTitle}
+      {children}
+    </Animated.ScrollView>
+  );
+}
+
+export const keyboardAware: ScrollViewProps = {
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardShouldPersistTaps: 'handled',
+};

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Icon } from '@/components/ui/Icon';
+import { useTranslation } from '@/i18n/translator';
+import { navigate } from '@/navigation/routing/navigate';
+import type { DesignSettings } from '@/stores/branding';
+import { useTheme } from '@/theme/theme';
+import { useBlockData } from './blockData';
+import { findValueByKey } from './findValueByKey';
+
+/** Below a block of products: opens the whole collection. */
+export function ViewCollectionButton({ settings = {} }: { settings?: DesignSettings }) {
+  const { theme } = useTheme();
+  const { t } = useTranslation();
+  const { parentBlockElements } = useBlockData();
+  const collectionId = useMemo(
+    () => findValueByKey(parentBlockElements, 'collection_id'),
+    [parentBlockElements],
+  );
+  const variant = settings.button_type || 'plain';
+  const color = variant === 'primary' ? theme.button_text_color : theme.button_background_color;
+  return (
+    <View style={styles.row}>
+      <Button
+        title={t('product:button_view_all')}
+        variant={variant}
+        textColor={color}
+        iconRight={
+          settings.show_icon === false ? undefined : (
+            <Icon name="arrow-right-outline" size={16} color={color} />
+          )
+        }
+        onPress={() => navigate('ProductsScreen', { collectionId })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { alignItems: 'center' } });

@@ -1,0 +1,23 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+import { createStore, useStore as useStoreOf, type StoreApi } from 'zustand';
+
+/** A small store that lives as long as a part of the screen; its readers are redrawn one by one. */
+export function createFastContext<State extends object>(initial: State) {
+  const Context = createContext<StoreApi<State> | undefined>(undefined);
+
+  /** `value` is laid over the initial state when the provider is first drawn; later ones are ignored. */
+  function Provider({ value, children }: { value?: Partial<State>; children?: ReactNode }) {
+    const [store] = useState(() => createStore<State>(() => ({ ...initial, ...value })));
+    return <Context value={store}>{children}</Context>;
+  }
+
+  function useStore<Selected = State>(
+    selector: (state: State) => Selected = (state) => state as unknown as Selected,
+  ): [selected: Selected, set: (partial: Partial<State>) => void] {
+    const store = use(Context);
+    if (!store) throw new Error('Store not found');
+    return [useStoreOf(store, selector), store.setState];
+  }
+
+  return { Provider, useStore };
+}

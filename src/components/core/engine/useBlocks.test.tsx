@@ -1,0 +1,43 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppDesignStore, type DesignScreen } from '@/stores/appDesign';
+import { useShopInfoStore } from '@/stores/shopInfo';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { useDemoShop } from '@/testing/demoShop';
+import { hosts } from '../../../../demo/hosts';
+import { useBlocks } from './useBlocks';
+
+const demo = useDemoShop();
+const readings = () => demo.requests({ path: 'v3/app-design/screens' }).length;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const stored: DesignScreen[] = [
+  { id: 8, type: 'home' },
+  { id: 9, type: 'home', default: true },
+];
+
+test.each([
+  ['a stored design that is still good is not read again', true, stored, 0],
+  ['a stored design that has changed is read again', false, stored, 1],
+  ['a screen type that was never read is read', true, [], 1],
+])('%s; a pull to refresh always reads', async (_case, use_ls, home, expected) => {
+  useShopPreviewStore.setState({
+    shopPreview: { shopDomain: hosts.shop, themeId: null, mode: 'publish' },
+  });
+  useShopInfoStore.setState((state) => {
+    state.shopInfo!.cache = { timestamp: null, use_ls };
+  });
+  useAppDesignStore.setState({ home });
+
+  const { result } = renderHook(() => useBlocks('home'), { wrapper });
+  expect(result.current.screenDefault?.id).toBe(home[1]?.id);
+  await waitFor(() => expect(result.current.isFetching).toBe(false));
+  expect(readings()).toBe(expected);
+
+  await act(() => result.current.handleRefetch());
+  expect(readings()).toBe(expected + 1);
+  expect(result.current.refreshing).toBe(false);
+});

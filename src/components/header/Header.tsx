@@ -1,0 +1,118 @@
+import { useRoute } from '@react-navigation/native';
+import { memo, type ReactElement } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenContext } from '@/components/core/engine/ScreenProvider';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { shadowStyles } from '@/theme/shadowStyles';
+import { useBranding, useTheme } from '@/theme/theme';
+import { DrawerButton } from './DrawerButton';
+import { HeaderBackButton } from './HeaderBackButton';
+import { useIsInDrawer } from './useIsInDrawer';
+
+export interface HeaderProps {
+  /** Takes the place of the back or menu button. */
+  headerLeft?: ReactElement | null;
+  headerRight?: ReactElement | null;
+  /** A row below the title's. */
+  headerBottom?: ReactElement | null;
+  /** A text is translated; an element is drawn as it comes. */
+  title?: string | ReactElement;
+  boxShadow?: boolean;
+  customStyles?: {
+    container?: StyleProp<ViewStyle>;
+    content?: StyleProp<ViewStyle>;
+    containerTitle?: StyleProp<ViewStyle>;
+    wrapperTitle?: StyleProp<ViewStyle>;
+    title?: StyleProp<TextStyle>;
+  };
+  /** Of the back or menu button. */
+  iconColor?: string;
+  /** Lies over the screen's top without a background of its own. */
+  headerTransparent?: boolean;
+}
+
+/** The small title shows once the large one under the header has scrolled away. */
+function useTitleFade() {
+  const { branding } = useBranding();
+  const [{ scrollY, largeTitleHeight = 0, largeTitle, isLargeTitle }] = useScreenContext();
+  const isFading =
+    branding.settings?.header_type === 'lumen' && isLargeTitle && Boolean(largeTitle);
+  const fade = useAnimatedStyle(() => ({
+    opacity: withTiming((scrollY?.get() ?? 0) > largeTitleHeight - 6 ? 1 : 0),
+  }));
+  return isFading ? fade : undefined;
+}
+
+/** The header bar of the shop's screens. */
+export const Header = memo(function Header({
+  headerLeft,
+  headerRight,
+  headerBottom,
+  title,
+  boxShadow = false,
+  customStyles,
+  iconColor,
+  headerTransparent = false,
+}: HeaderProps) {
+  const { theme } = useTheme();
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const isInDrawer = useIsInDrawer();
+  const fade = useTitleFade();
+  const given = (useRoute().params as { title?: unknown } | undefined)?.title;
+  const text = title || (typeof given === 'string' ? given : '');
+  const Left = isInDrawer ? DrawerButton : HeaderBackButton;
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        { paddingTop: top || 8, backgroundColor: theme.header_background_color },
+        boxShadow && shadowStyles.boxShadow,
+        customStyles?.container,
+        headerTransparent && styles.transparent,
+      ]}
+    >
+      <View style={[styles.content, customStyles?.content]}>
+        <View style={styles.row}>
+          <View style={styles.left}>
+            {headerLeft === undefined ? <Left color={iconColor} /> : headerLeft}
+          </View>
+          <View style={[styles.title, customStyles?.containerTitle]}>
+            <Animated.View style={[customStyles?.wrapperTitle, fade]}>
+              {typeof text === 'string' ? (
+                <Typography
+                  accessibilityRole="header"
+                  numberOfLines={1}
+                  fontWeight={500}
+                  fontSize={16}
+                  color={theme.header_icon_color}
+                  style={customStyles?.title}
+                >
+                  {t(text)}
+                </Typography>
+              ) : (
+                text
+              )}
+            </Animated.View>
+          </View>
+          <View style={styles.right}>{headerRight}</View>
+        </View>
+        {headerBottom}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', alignItems: 'center', zIndex: 9999 },
+  transparent: { position: 'absolute', top: 0, backgroundColor: 'transparent' },
+  content: { width: '100%', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 16 },
+  left: { width: '20%', alignItems: 'flex-start' },
+  title: { flex: 1, alignItems: 'center' },
+  right: { width: '20%', alignItems: 'flex-end' },
+});

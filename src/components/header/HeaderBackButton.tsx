@@ -1,0 +1,64 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import { I18nManager, StyleSheet } from 'react-native';
+import { Icon, type IconProps } from '@/components/ui/Icon';
+import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
+import { useTranslation } from '@/i18n/translator';
+import { goBack } from '@/navigation/routing/navigate';
+import { navigationRef } from '@/navigation/routing/navigationRef';
+import { useTheme } from '@/theme/theme';
+import { testProperties } from '@/utils/testProperties';
+import { DrawerButton } from './DrawerButton';
+import { useIsBottomTab } from './useIsBottomTab';
+
+export interface HeaderBackButtonProps extends TouchableOpacityProps {
+  canGoBack?: boolean;
+  icon?: IconProps;
+  color?: string;
+  /** Runs to its end before the screen closes. */
+  onGoBack?: () => void | Promise<void>;
+  /** Shows the button also where there is nothing to go back to. */
+  alwayShow?: boolean;
+}
+
+/** Goes back; at the root of a tab it gives its place to the menu button. */
+export function HeaderBackButton({
+  canGoBack = false,
+  icon,
+  color,
+  onGoBack,
+  alwayShow = false,
+  ...props
+}: HeaderBackButtonProps) {
+  const { theme } = useTheme();
+  const { t } = useTranslation();
+  const isInTabs = useIsBottomTab() > 0;
+  const navigation = use(NavigationContext) ?? (navigationRef.isReady() ? navigationRef : null);
+  if (!canGoBack && !alwayShow && !navigation?.canGoBack())
+    return isInTabs ? <DrawerButton /> : null;
+
+  const press = async () => {
+    await onGoBack?.();
+    goBack();
+  };
+  return (
+    <TouchableOpacity
+      {...testProperties('back-button')}
+      accessibilityLabel={t('zudovod:button_back')}
+      accessibilityHint={undefined}
+      hitSlop={10}
+      onPress={press}
+      {...props}
+    >
+      <Icon
+        name="chevron-left"
+        size={24}
+        color={color || theme.header_icon_color}
+        style={I18nManager.isRTL && styles.mirrored}
+        {...icon}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });

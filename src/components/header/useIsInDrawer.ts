@@ -1,0 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+
+/** Whether the screen belongs to the side menu: one of its screens, or a tab among them. */
+export function useIsInDrawer() {
+  const navigation = use(NavigationContext);
+  for (let level = navigation; level; level = level.getParent()) {
+    const { type } = level.getState();
+    if (type === 'drawer') return true;
+    if (type === 'stack') return false;
+  }
+  return false;
+}

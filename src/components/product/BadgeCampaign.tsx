@@ -1,0 +1,54 @@
+import { Typography } from '@/components/ui/Typography';
+import type { Product } from '@/services/products/types';
+import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import { useTheme } from '@/theme/theme';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { productItemStyles } from './productItemStyles';
+
+type Ids = (number | string)[];
+
+/** The badge that a campaign puts on the products it is about. */
+export interface CampaignBadge {
+  content?: string;
+  text_color?: string;
+  background_color?: string;
+  /** Whether product cards show it; a product's own page always does. */
+  is_enabled?: boolean;
+  /** The corner of a card's picture. */
+  position?: string;
+  discount_detail?: { products?: Ids | null; collections?: Ids | null } | null;
+}
+
+interface BadgeCampaignProps {
+  badgeCampaign?: CampaignBadge | null;
+  product?: Product;
+  /** Of the picture or page that the badge stands on; the badge takes half of it. */
+  borderRadius?: number;
+}
+
+const holds = (ids: Ids | null | undefined, id: string) =>
+  ids?.some((each) => cleanShopifyPrefix(each) === cleanShopifyPrefix(id));
+
+const isAbout = ({ discount_detail }: CampaignBadge, product: Product) =>
+  holds(discount_detail?.products, product.id) ||
+  product.collections?.nodes.some(({ id }) => holds(discount_detail?.collections, id));
+
+export function BadgeCampaign({ badgeCampaign, product, borderRadius = 0 }: BadgeCampaignProps) {
+  const { theme } = useTheme();
+  if (!badgeCampaign || !product || !isAbout(badgeCampaign, product)) return null;
+  const { content, text_color: color, background_color: backgroundColor } = badgeCampaign;
+  return (
+    <Typography
+      numberOfLines={1}
+      fontWeight={500}
+      color={color}
+      style={[
+        productItemStyles.badge,
+        parseStyleSetting(theme.elements?.product_item?.elements?.badge?.settings),
+        { color, backgroundColor, borderRadius: borderRadius / 2, overflow: 'hidden' },
+      ]}
+    >
+      {content}
+    </Typography>
+  );
+}

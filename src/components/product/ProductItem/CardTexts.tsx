@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { TextElement } from '@/components/core/engine/TextElement';
+import { useCurrency } from '@/i18n/money';
+import type { ProductPrices } from '@/services/products/productPrices';
+import type { Product } from '@/services/products/types';
+import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import { useTheme } from '@/theme/theme';
+import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
+import { Arranged } from '../Arranged';
+import { BadgeComponent } from '../BadgeComponent';
+import { alignStyle, isPositionPrice, productItemStyles } from '../productItemStyles';
+import { GAP, lineHeight } from './textSizes';
+import type { CardDesign } from './useCardDesign';
+
+interface CardTextsProps {
+  product: Product;
+  design: CardDesign;
+  prices: ProductPrices;
+  imageRadius: number;
+  showCollectionName: boolean;
+}
+
+/** Title and prices of a card. */
+export function CardTexts({
+  product,
+  design,
+  prices: { minPrice, minComparePrice, discountPercentage },
+  imageRadius,
+  showCollectionName,
+}: CardTextsProps) {
+  const { theme } = useTheme();
+  const { formatCurrency } = useCurrency();
+  const { name, collection_name, price, sale_price, badge } = design.parts;
+  const align = alignStyle(name?.text_align);
+
+  const title = (
+    <View key="title" style={[styles.title, align]}>
+      <TextElement
+        settings={name}
+        value={titleRemovedLindraText(product.title)}
+        useI18n={false}
+        lineHeight={lineHeight(name)}
+      />
+      {showCollectionName ? (
+        <TextElement
+          settings={collection_name}
+          value={titleRemovedLindraText(product.collections?.nodes[0]?.title)}
+          useI18n={false}
+          lineHeight={lineHeight(collection_name)}
+        />
+      ) : null}
+    </View>
+  );
+  const amounts = (
+    <Arranged
+      key="amounts"
+      position={sale_price?.position}
+      style={[styles.amounts, align, parseStyleSetting(name), styles.square]}
+    >
+      <TextElement
+        settings={price}
+        value={formatCurrency(minPrice)}
+        useI18n={false}
+        lineHeight={lineHeight(price)}
+      />
+      {discountPercentage > 0 ? (
+        <TextElement
+          settings={sale_price}
+          value={formatCurrency(minComparePrice)}
+          useI18n={false}
+          lineHeight={lineHeight(sale_price)}
+          style={[productItemStyles.productComparePrice, { color: theme.tertiary_text_color }]}
+        />
+      ) : null}
+    </Arranged>
+  );
+  return (
+    <Arranged position={price?.position} style={[styles.texts, align]}>
+      {title}
+      {isPositionPrice(badge?.position) ? (
+        <Arranged key="prices" position={badge?.position}>
+          {amounts}
+          <BadgeComponent
+            product={product}
+            discountPercentage={discountPercentage}
+            badgeSettings={badge}
+            borderRadius={imageRadius}
+          />
+        </Arranged>
+      ) : (
+        amounts
+      )}
+    </Arranged>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: GAP },
+  title: { gap: GAP, minHeight: 20, flexShrink: 1 },
+  amounts: { flexShrink: 1 },
+  square: { borderRadius: 0 },
+});

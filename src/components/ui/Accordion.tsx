@@ -1,0 +1,115 @@
+import { memo, useEffect, useState, type ReactNode } from 'react';
+import {
+  I18nManager,
+  LayoutAnimation,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeOut,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTranslation } from '@/i18n/translator';
+import { useTheme } from '@/theme/theme';
+import { Icon } from './Icon';
+import { TouchableOpacity } from './TouchableOpacity';
+import { Typography } from './Typography';
+
+export interface AccordionProps {
+  children?: ReactNode;
+  /** A text may be the key of a translation. Without a title the section has no header and is open. */
+  title?: ReactNode;
+  subTitle?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Whether the section is open at first; it then opens and closes by itself. */
+  isExpand?: boolean;
+  disabled?: boolean;
+  hiddenIcon?: boolean;
+  iconSize?: number;
+  onToggle?: (isOpen: boolean) => void;
+}
+
+/** In a right-to-left language a closed section points to the left. */
+const CLOSED = I18nManager.isRTL ? 180 : 0;
+
+/** A section that a press on its header opens and closes. */
+export const Accordion = memo(function Accordion({
+  children,
+  title,
+  subTitle,
+  titleStyle,
+  style,
+  isExpand,
+  disabled = false,
+  hiddenIcon = false,
+  iconSize = 22,
+  onToggle,
+}: AccordionProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [isOpen, setOpen] = useState(isExpand ?? !title);
+
+  const rotation = useSharedValue(CLOSED);
+  useEffect(() => rotation.set(withTiming(isOpen ? 90 : CLOSED)), [rotation, isOpen]);
+  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
+
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpen(!isOpen);
+    onToggle?.(!isOpen);
+  };
+
+  return (
+    <View style={[styles.section, style]}>
+      {title ? (
+        <TouchableOpacity
+          aria-expanded={isOpen}
+          disabled={disabled}
+          hitSlop={12}
+          onPress={toggle}
+          style={styles.header}
+        >
+          <View style={styles.titles}>
+            {typeof title === 'string' ? (
+              <Typography fontSize={16} fontWeight={600} style={titleStyle}>
+                {t(title)}
+              </Typography>
+            ) : (
+              title
+            )}
+            {typeof subTitle === 'string' && subTitle ? (
+              <Typography fontSize={12} colorVariant="secondary">
+                {t(subTitle)}
+              </Typography>
+            ) : (
+              subTitle
+            )}
+          </View>
+          {!hiddenIcon && (
+            <Animated.View style={turned}>
+              <Icon name="chevron-right-outline" size={iconSize} color={theme.text} />
+            </Animated.View>
+          )}
+        </TouchableOpacity>
+      ) : null}
+      {isOpen && (
+        <Animated.View entering={FadeIn} exiting={FadeOut}>
+          {children}
+        </Animated.View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { padding: 16, gap: 16, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  titles: { flex: 1, gap: 4 },
+});

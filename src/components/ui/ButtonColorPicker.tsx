@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/translator';
+import { colors } from '@/theme/palette';
+import { ActionSheet } from './ActionSheet';
+import type { BottomSheetRef } from './BottomSheet';
+import { ColorPicker } from './ColorPicker';
+import { TouchableOpacity } from './TouchableOpacity';
+
+export interface ButtonColorPickerProps {
+  color?: string;
+  /** Runs when a colour is saved. */
+  onColorChange?: (color: string) => void;
+}
+
+/** A swatch that opens a colour picker. */
+export function ButtonColorPicker({ color, onColorChange }: ButtonColorPickerProps) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [picked, setPicked] = useState({ color, pick: color });
+  if (picked.color !== color) setPicked({ color, pick: color });
+  const pick = picked.pick || colors.white;
+  const title = t('zudovod:button_edit');
+  return (
+    <>
+      <TouchableOpacity
+        aria-label={`${title} ${color ?? ''}`}
+        hitSlop={8}
+        onPress={() => sheet.current?.show()}
+        style={[styles.swatch, { backgroundColor: color }]}
+      />
+      <ActionSheet
+        modalRef={sheet}
+        title={title}
+        items={[
+          {
+            title: t('zudovod:button_save'),
+            color: colors.blue700,
+            action: () => onColorChange?.(pick),
+          },
+        ]}
+        onDismiss={() => sheet.current?.dismiss()}
+      >
+        <View style={styles.picker}>
+          <ColorPicker value={pick} onComplete={(next) => setPicked({ color, pick: next })} />
+        </View>
+      </ActionSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  swatch: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: colors.gray300,
+    alignSelf: 'flex-end',
+  },
+  picker: { padding: 16 },
+});

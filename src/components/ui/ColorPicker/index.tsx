@@ -1,0 +1,21 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+
+export interface ColorPickerProps {
+  /** A colour text; white stands for one that can't be read. */
+  value: string;
+  /** Runs at the end of a drag or of an entry, with a text such as "#0b74e5". */
+  onComplete: (color: string) => void;
+}
+
+const Picker = lazy(() => import('./Picker'));
+
+/** What the picker takes, so that nothing jumps while it is loaded. */
+const HEIGHT = 256;
+
+/** A panel for brightness and saturation, sliders for hue and opacity, and a field for the text. */
+export const ColorPicker = (props: ColorPickerProps) => (
+  <Suspense fallback={<View style={{ height: HEIGHT }} />}>
+    <Picker {...props} />
+  </Suspense>
+);

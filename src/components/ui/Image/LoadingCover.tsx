@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SkeletonContainer, SkeletonItem } from '../Skeleton';
+
+const FADE = 200;
+
+/** The skeleton over a picture that is on its way; it fades out before it goes. */
+export function LoadingCover({ isShown }: { isShown: boolean }) {
+  const [isThere, setThere] = useState(isShown);
+  if (isShown && !isThere) setThere(true);
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => setThere(false), FADE);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  if (!isThere) return null;
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, fading, { opacity: isShown ? 1 : 0 }]}>
+      <SkeletonContainer style={styles.fill}>
+        <SkeletonItem flex={1} borderRadius={0} />
+      </SkeletonContainer>
+    </Animated.View>
+  );
+}
+
+const fading = { transitionProperty: 'opacity', transitionDuration: FADE } as const;
+const styles = StyleSheet.create({ fill: { flex: 1 } });

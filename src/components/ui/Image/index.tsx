@@ -1,0 +1,116 @@
+import { Image as Picture, type ImageProps as PictureProps } from 'expo-image';
+import { memo, useState } from 'react';
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/theme/palette';
+import { LoadingCover } from './LoadingCover';
+import { isOnCdn, withWidth } from './sizedAddress';
+import { usePicture, type ImageSource } from './usePicture';
+
+export { ImageBackground } from './ImageBackground';
+
+type Fit = 'cover' | 'contain' | 'fill' | 'stretch' | 'center' | 'none' | 'scale-down';
+
+export interface ImageProps extends Omit<
+  PictureProps,
+  'source' | 'style' | 'resizeMode' | 'onLoadEnd' | 'placeholder'
+> {
+  /** An address, a record with one, or a packaged picture; without any, the default picture shows. */
+  source?: ImageSource;
+  style?: StyleProp<ViewStyle>;
+  resizeMode?: Fit;
+  /** The box takes the picture's proportions. */
+  autoResizeImage?: boolean;
+  /** The box's proportions until those of the picture are known. */
+  ratioBackup?: number;
+  isLoading?: boolean;
+  showSkeleton?: boolean;
+  loadingStyle?: StyleProp<ViewStyle>;
+  onLoadEnd?: () => void;
+}
+
+/** A picture in a box. It never takes presses: they go to whatever holds it. */
+export const Image = memo(function Image({
+  source = '',
+  style,
+  resizeMode,
+  autoResizeImage = false,
+  ratioBackup,
+  isLoading = false,
+  showSkeleton = true,
+  loadingStyle,
+  onLoad,
+  onLoadEnd,
+  onError,
+  alt,
+  accessibilityLabel = alt ?? '',
+  ...view
+}: ImageProps) {
+  const [width, setWidth] = useState(() => fixedWidth(style));
+  const picture = usePicture(source, width);
+  const loading = isLoading || !(picture.hasPicture || picture.hasFailed);
+  const fit = picture.hasFailed ? 'contain' : fitOf(source ? resizeMode : 'cover');
+  const address = typeof source === 'string' && isOnCdn(source) ? source : undefined;
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // a picture that covers a tall box is drawn wider than the box
+    const needed = fit === 'cover' ? Math.max(layout.width, layout.height) : layout.width;
+    if (needed > (width ?? 0)) setWidth(needed);
+  };
+
+  return (
+    <View
+      onLayout={measure}
+      style={[
+        style,
+        styles.box,
+        !source && styles.empty,
+        autoResizeImage && { aspectRatio: picture.ratio ?? ratioBackup ?? 1 },
+        loading && loadingStyle,
+      ]}
+    >
+      <Picture
+        source={picture.view}
+        // a tiny picture that is there long before the full one; under a skeleton nobody would see it
+        placeholder={address && !showSkeleton ? withWidth(address, 24) : undefined}
+        placeholderContentFit={fit}
+        contentFit={fit}
+        cachePolicy="disk"
+        transition={300}
+        accessibilityLabel={accessibilityLabel}
+        onLoad={(event) => {
+          picture.onLoad(event);
+          onLoad?.(event);
+          onLoadEnd?.();
+        }}
+        onError={(event) => {
+          picture.onError(event.error);
+          onError?.(event);
+        }}
+        {...view}
+        style={StyleSheet.absoluteFill}
+      />
+      {showSkeleton && <LoadingCover isShown={loading} />}
+    </View>
+  );
+});
+
+const fitOf = (mode: Fit = 'cover') => {
+  if (mode === 'stretch') return 'fill';
+  return mode === 'center' ? 'scale-down' : mode;
+};
+
+const fixedWidth = (style: StyleProp<ViewStyle>) => {
+  const { width } = StyleSheet.flatten(style) ?? {};
+  return typeof width === 'number' ? width : undefined;
+};
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', pointerEvents: 'none' },
+  empty: { backgroundColor: colors.card },
+});

@@ -1,0 +1,20 @@
+import { CONFIG } from '@/config/config';
+
+export const isOnCdn = (address: string) => address.includes(CONFIG.IMAGE_CDN_HOST);
+
+/** The same picture in another width, or in its own; what else the address asks for stays. */
+export function withWidth(address: string, width?: number) {
+  const [path, query = ''] = address.replace(/#.*/, '').split('?');
+  const parts = query.split('&').filter((part) => part && !part.startsWith('width='));
+  if (width) parts.push(`width=${width}`);
+  return parts.length > 0 ? `${path}?${parts.join('&')}` : (path ?? '');
+}
+
+// Few widths, so that a list, a card and a cart row share a cached picture.
+const WIDTHS = [100, 200, 400, 600, 800, 1200, 1600, 2400];
+
+/** The address for a picture shown this many pixels wide. A caller's own width is left alone. */
+export const sizedAddress = (address: string, pixels: number) =>
+  isOnCdn(address) && !/[?&]width=/.test(address)
+    ? withWidth(address, WIDTHS.find((width) => width >= pixels) ?? 2400)
+    : address;

@@ -1,0 +1,75 @@
+import { useMutation } from '@tanstack/react-query';
+import { translator } from '@/i18n/translator';
+import { formPart } from '@/platform/files';
+import { pickPhotos, takePhoto, type Photo } from '@/platform/photos';
+import { utilsQueryService } from '@/services/utils/utilsQueryService';
+import { toast } from '@/stores/toast';
+
+interface UploadFile {
+  path: string;
+  mime?: string;
+  name?: string;
+  [more: string]: unknown;
+}
+
+interface UploadResult {
+  status: boolean;
+  /** The address of the stored picture. */
+  link?: string;
+}
+
+/** The cropper opens over everything; a photo that was not confirmed there counts as not chosen. */
+async function openImageCropper(photo: Photo): Promise<Photo> {
+  const { cropPhoto } = await import('../ImageCropper');
+  const cut = await cropPhoto(photo);
+  if (!cut) throw new Error('No photo was chosen.');
+  return cut;
+}
+
+/** A single photo goes through the cropper. Fails when nothing was chosen. */
+async function openGallery(most = 1): Promise<Photo[]> {
+  const photos = await pickPhotos(most);
+  const [only, ...others] = photos;
+  if (!only) throw new Error('No photo was chosen.');
+  return others.length > 0 ? photos : [await openImageCropper(only)];
+}
+
+/** Fails when no photo was taken. */
+async function openCamera(): Promise<Photo> {
+  const photo = await takePhoto();
+  if (photo === 'refused')
+    toast.show({ message: translator.t('zudovod:no_camera'), variant: 'danger' });
+  if (!photo || photo === 'refused') throw new Error('No photo was taken.');
+  return openImageCropper(photo);
+}
+
+/** Picks, takes and stores pictures; `type` tells the server what they are for. */
+export function useUploadImage(type = 'mobile') {
+  const upload = useMutation(utilsQueryService.uploadImage());
+
+  /** Always completes: a picture that could not be stored has the status false. */
+  async function uploadImage({ path, mime, name }: UploadFile): Promise<UploadResult> {
+    try {
+      const form = new FormData();
+      form.append(
+        'image',
+        await formPart({ path, mime: mime || 'image/png', name: name || 'image' }),
+      );
+      form.append('type', type);
+      const { data } = await upload.mutateAsync(form);
+      return { status: data?.status === true, link: data?.data?.link };
+    } catch {
+      return { status: false };
+    }
+  }
+
+  return {
+    uploadImage,
+    isLoadingUploadImage: upload.isPending,
+    error: upload.error,
+    uploadImageAPI: upload.mutate,
+    openGallery,
+    openCamera,
+    openImageCropper,
+  };
+}

@@ -1,0 +1,18 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import type { MonthProps } from './Month';
+
+export type { CalendarDay, DayMarking } from './Month';
+export type MonthViewProps = MonthProps;
+
+const Month = lazy(() => import('./Month'));
+
+/** Arrow row, weekday names and six weeks, so that nothing moves when the month arrives or changes. */
+const ROOM = { height: 350 };
+
+/** One month of days to press. */
+export const MonthView = (props: MonthViewProps) => (
+  <Suspense fallback={<View style={[ROOM, props.style]} />}>
+    <Month {...props} />
+  </Suspense>
+);

@@ -1,0 +1,88 @@
+import Html, {
+  defaultHTMLElementModels as models,
+  HTMLContentModel,
+  HTMLElementModel,
+  type RenderHTMLProps as HtmlProps,
+} from '@native-html/render';
+import { useMemo } from 'react';
+import { SCREEN_WIDTH } from '@/config/constants';
+import { useShopInfoStore } from '@/stores/shopInfo';
+import { useFont } from '@/theme/font';
+import { useTheme } from '@/theme/theme';
+import { cleanElement } from './cleanElement';
+import { followLink } from './followLink';
+import { renderers } from './renderers';
+import { tagStyles } from './tagStyles';
+
+export interface HtmlViewProps extends Partial<HtmlProps> {
+  html?: string;
+  /** Relative links lead to the shop's website; without it they lead nowhere. */
+  addPrefixLink?: boolean;
+}
+
+/**
+ * Only the file beside it may import this one: with a second way to it the bundler would load the whole
+ * renderer at start.
+ */
+export default function HtmlView({ html = '', addPrefixLink = true, ...settings }: HtmlViewProps) {
+  const { theme, darkMode } = useTheme();
+  const { customFont, fontStyles } = useFont();
+  const origin = useShopInfoStore((state) => state.shopInfo?.shop.shop_url) ?? '';
+
+  const source = useMemo(() => ({ html }), [html]);
+  const domVisitors = useMemo(
+    () => ({ onElement: cleanElement({ origin, addPrefixLink }) }),
+    [origin, addPrefixLink],
+  );
+  const renderersProps = useMemo(
+    () => ({ a: { onPress: (_event: unknown, address: string) => followLink(address, origin) } }),
+    [origin],
+  );
+  const systemFonts = useMemo(
+    () => Object.values(fontStyles).flatMap((face) => face?.fontFamily ?? []),
+    [fontStyles],
+  );
+  const color = settings.baseStyle?.color ?? theme.text;
+  const baseStyle = useMemo(() => ({ color, fontSize: 14 }), [color]);
+  const tagsStyles = useMemo(
+    () => tagStyles({ ...theme, text: String(color) }, customFont),
+    [theme, color, customFont],
+  );
+
+  return (
+    <Html
+      source={source}
+      contentWidth={SCREEN_WIDTH - 32}
+      customHTMLElementModels={elementModels}
+      enableExperimentalBRCollapsing
+      ignoredDomTags={ignoredTags}
+      // what was written for white paper can't be read on a dark screen
+      ignoredStyles={darkMode ? paperStyles : noStyles}
+      baseStyle={baseStyle}
+      tagsStyles={tagsStyles}
+      systemFonts={systemFonts}
+      renderers={renderers}
+      renderersProps={renderersProps}
+      domVisitors={domVisitors}
+      {...settings}
+    />
+  );
+}
+
+const ignoredTags = ['audio'];
+const paperStyles: HtmlProps['ignoredStyles'] = ['color', 'backgroundColor'];
+const noStyles: HtmlProps['ignoredStyles'] = [];
+
+const mixed = { contentModel: HTMLContentModel.mixed } as const;
+const elementModels = {
+  br: models.br.extend({ contentModel: HTMLContentModel.block }),
+  form: models.form.extend(mixed),
+  iframe: HTMLElementModel.fromCustomModel({
+    tagName: 'iframe',
+    contentModel: HTMLContentModel.block,
+    isOpaque: true,
+  }),
+  img: models.img.extend(mixed),
+  svg: models.svg.extend(mixed),
+  title: models.title.extend(mixed),
+};

@@ -1,0 +1,53 @@
+import type { Element } from '@native-html/render';
+import { addressKind } from '@/utils/addressKind';
+import { arrangeTable } from './arrangeTable';
+
+const NEED_SOURCE = new Set(['img', 'meta', 'button', 'audio']);
+
+interface Options {
+  /** The shop's own address: relative links and pictures belong to it. */
+  origin: string;
+  /** Whether relative links lead there too. */
+  addPrefixLink: boolean;
+}
+
+/** Takes out of a parsed element what could run, and makes its addresses whole. */
+export const cleanElement =
+  ({ origin, addPrefixLink }: Options) =>
+  (element: Element) => {
+    const { attribs, name } = element;
+    for (const attribute of Object.keys(attribs))
+      if (/^on|srcdoc/i.test(attribute) || addressKind(attribs[attribute] ?? '') === 'refused')
+        delete attribs[attribute];
+    if (attribs.href && addPrefixLink) attribs.href = wholeAddress(attribs.href, origin);
+    if (name === 'a' && !attribs.href) element.name = 'span';
+
+    if (attribs.srcset) attribs.src = largest(attribs.srcset) ?? attribs.src ?? '';
+    delete attribs.srcset;
+    if (attribs.src) attribs.src = wholeAddress(attribs.src, origin);
+    else if (NEED_SOURCE.has(name)) remove(element);
+
+    if (name === 'table') arrangeTable(element);
+  };
+
+export function wholeAddress(address: string, origin: string) {
+  const text = address.trim();
+  if (/^([a-z][a-z\d+.-]*:|#)/i.test(text)) return text;
+  return text.startsWith('//') ? `https:${text}` : `${origin}/${text.replace(/^\/+/, '')}`;
+}
+
+/** The widest picture of a srcset; among equals, and without widths, the first. */
+function largest(srcset: string) {
+  const candidates = [...srcset.matchAll(/([^\s,]\S*[^\s,])(?:\s+([\d.]+)([wx]))?\s*(?:,|$)/g)].map(
+    ([, url, size, unit]) => ({ url, width: unit === 'w' ? Number(size) : 0 }),
+  );
+  return candidates.reduce<(typeof candidates)[0] | undefined>(
+    (best, next) => (best && next.width <= best.width ? best : next),
+    undefined,
+  )?.url;
+}
+
+function remove(element: Element) {
+  const siblings = element.parent?.children;
+  siblings?.splice(siblings.indexOf(element), 1);
+}

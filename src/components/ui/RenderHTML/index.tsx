@@ -1,0 +1,24 @@
+import { lazy, memo, Suspense } from 'react';
+import { SkeletonContainer, SkeletonItem } from '../Skeleton';
+import type { HtmlViewProps } from './HtmlView';
+
+const HtmlView = lazy(() => import('./HtmlView'));
+
+export type RenderHTMLProps = HtmlViewProps;
+
+/** A merchant's HTML as native views, in the fonts and colours of the shop. Nothing in it runs. */
+export const RenderHTML = memo((props: RenderHTMLProps) => (
+  <Suspense fallback={<Lines />}>
+    <HtmlView {...props} />
+  </Suspense>
+));
+
+const Lines = () => (
+  <SkeletonContainer>
+    <SkeletonItem gap={8}>
+      <SkeletonItem height={14} />
+      <SkeletonItem height={14} />
+      <SkeletonItem height={14} width="60%" />
+    </SkeletonItem>
+  </SkeletonContainer>
+);

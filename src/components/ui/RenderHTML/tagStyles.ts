@@ -1,0 +1,34 @@
+import type { MixedStyleRecord } from '@native-html/render';
+import type { useFont } from '@/theme/font';
+import { colors } from '@/theme/palette';
+import type { Theme } from '@/theme/theme';
+
+const BOLD = ['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+const ITALIC = ['i', 'em'];
+
+type CustomFont = ReturnType<typeof useFont>['customFont'];
+
+/** How elements look: in the faces of the merchant's font, where it has them. */
+export function tagStyles(theme: Theme, customFont: CustomFont): MixedStyleRecord {
+  const face = (fontWeight: number, fontStyle?: string) => {
+    const fontFamily = customFont({ fontWeight, fontStyle })?.fontFamily;
+    // a face of its own needs no weight or slant from the system
+    return fontFamily && ({ fontFamily, fontWeight: 'normal', fontStyle: 'normal' } as const);
+  };
+  const bold = face(700) || ({ fontWeight: 'bold' } as const);
+  const italic = face(400, 'italic') || ({ fontStyle: 'italic' } as const);
+
+  // the renderer can't read a colour that is missing
+  const line = { borderColor: theme.divide_color ?? colors.gray300 };
+  const cell = { ...line, borderRightWidth: 1, borderBottomWidth: 1, padding: 6, fontSize: 12 };
+  return {
+    body: face(400) || {},
+    p: { margin: 0 },
+    a: { color: theme.text, textDecorationColor: theme.text },
+    ...Object.fromEntries(BOLD.map((tag) => [tag, bold])),
+    ...Object.fromEntries(ITALIC.map((tag) => [tag, italic])),
+    table: { ...line, borderTopWidth: 1, borderLeftWidth: 1, marginVertical: 8 },
+    td: cell,
+    th: { ...cell, ...bold },
+  };
+}

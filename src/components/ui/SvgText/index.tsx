@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useId, useMemo, type JSX } from 'react';
+import { SvgAst, type SvgProps } from 'react-native-svg';
+import { readSvg } from './readSvg';
+
+export interface SvgTextProps extends SvgProps {
+  xml?: string;
+  /** Called once for a text that is no SVG picture. */
+  onError?: (error: Error) => void;
+  /** Shown in place of a text that is no SVG picture. */
+  fallback?: JSX.Element;
+}
+
+/**
+ * Draws the text of an SVG picture. Shapes without a colour of their own take `fill`, those in the current
+ * colour take `color`; without width and height the picture has its own size.
+ */
+export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
+  const scope = useId();
+  const { picture, error } = useMemo(() => readSvg(xml, scope), [xml, scope]);
+
+  const report = useEffectEvent((problem: Error) => onError?.(problem));
+  useEffect(() => {
+    if (error) report(error);
+  }, [error]);
+
+  if (error) return fallback ?? null;
+  return picture ? <SvgAst ast={picture} override={svgProps} /> : null;
+}

@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors } from '@/theme/palette';
+import { TouchableOpacity } from './TouchableOpacity';
+import { Typography } from './Typography';
+
+export interface SwitchTabItem {
+  title: string;
+  icon?: ReactNode;
+  /** Asked before the switch changes; anything but true keeps it. */
+  onPress?: () => boolean | void;
+}
+
+export interface SwitchTabProps {
+  items: SwitchTabItem[];
+  index?: number;
+  /** Colour of every title. */
+  color?: string;
+  onChangeTab?: (index: number) => void;
+  customStyles?: Partial<Record<'switch' | 'tab' | 'thumb', StyleProp<ViewStyle>>>;
+}
+
+// "all", since a browser knows the property under another name
+const SLIDE = { transitionProperty: 'all', transitionDuration: 300 } as const;
+
+/** Tabs side by side with a thumb behind the chosen one. The caller passes the new `index`. */
+export function SwitchTab({
+  items,
+  index = 0,
+  color,
+  onChangeTab,
+  customStyles = {},
+}: SwitchTabProps) {
+  const press = (position: number) => {
+    const ask = items[position]?.onPress;
+    if (ask && !ask()) return;
+    if (position !== index) onChangeTab?.(position);
+  };
+  const share = 100 / items.length;
+
+  return (
+    <View accessibilityRole="tablist" style={[styles.switch, customStyles.switch]}>
+      <View style={styles.track}>
+        <Animated.View
+          style={[
+            SLIDE,
+            styles.thumb,
+            { width: `${share}%`, start: `${share * index}%` },
+            customStyles.thumb,
+          ]}
+        />
+      </View>
+      {items.map(({ title, icon }, position) => {
+        const isChosen = position === index;
+        return (
+          <TouchableOpacity
+            key={title}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
+            hitSlop={SLOP}
+            onPress={() => press(position)}
+            style={[styles.tab, customStyles.tab]}
+          >
+            {icon}
+            <Typography
+              fontWeight={isChosen ? 500 : 400}
+              color={color ?? (isChosen ? colors.gray1000 : colors.gray700)}
+            >
+              {title}
+            </Typography>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const SLOP = { top: 4, bottom: 4 };
+
+const styles = StyleSheet.create({
+  switch: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 2,
+    marginBottom: 20,
+    borderRadius: 20,
+    backgroundColor: colors.gray300,
+  },
+  track: { position: 'absolute', top: 2, bottom: 2, start: 2, end: 2 },
+  thumb: {
+    position: 'absolute',
+    height: '100%',
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.04)',
+  },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 20,
+  },
+});

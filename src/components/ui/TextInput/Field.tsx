@@ -1,0 +1,2 @@
+/** The platform's text field. */
+export { TextInput as Field } from 'react-native';

@@ -1,0 +1,47 @@
+import type { ComponentProps, Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { WebView } from '@/platform/WebView';
+import { useTheme } from '@/theme/theme';
+
+/** Lays a page out at the width of the screen and keeps it from being zoomed. */
+const VIEWPORT_SCRIPT = `
+  var viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.appendChild(viewport);
+  true;`;
+
+/** Covers its parent while a page loads; screens also show it while they prepare one. */
+export function WebViewLoadingIndicator() {
+  const { theme } = useTheme();
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.loading, { backgroundColor: theme.background }]}>
+      <ActivityIndicator size="large" color={theme.button_background_color} />
+    </View>
+  );
+}
+
+export type WebviewProps = ComponentProps<typeof WebView> & { ref?: Ref<WebView> };
+
+/** The app's web view: every property of the platform's own replaces the setting made here. */
+export const Webview = ({ style, ...props }: WebviewProps) => (
+  <WebView
+    originWhitelist={['*']}
+    javaScriptEnabled
+    showsHorizontalScrollIndicator={false}
+    showsVerticalScrollIndicator={false}
+    nestedScrollEnabled
+    startInLoadingState
+    renderLoading={() => <WebViewLoadingIndicator />}
+    webviewDebuggingEnabled={false}
+    scalesPageToFit={false}
+    injectedJavaScript={VIEWPORT_SCRIPT}
+    style={[styles.fill, style]}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { SheetScrollView } from './SheetScrollView';
+import { useNiceBottomSheet } from './useNiceBottomSheet';
+
+export interface WrapperBottomSheetProps extends Omit<BottomSheetProps, 'ref'> {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The sheet of a managed modal, as tall as its content. */
+export function WrapperBottomSheet({
+  children,
+  containerStyle,
+  ...props
+}: WrapperBottomSheetProps) {
+  const { bottomSheetRef, onDismiss } = useNiceBottomSheet();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet
+      ref={bottomSheetRef}
+      snapPoints={[]}
+      enableDynamicSizing
+      onClose={onDismiss}
+      onDismiss={onDismiss}
+      {...props}
+    >
+      <SheetScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={StyleSheet.flatten([
+          styles.content,
+          { paddingBottom: bottom || 16 },
+          props.enableDynamicSizing === false && styles.fill,
+          containerStyle,
+        ])}
+      >
+        {children}
+      </SheetScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 24 },
+  fill: { flexGrow: 1 },
+});

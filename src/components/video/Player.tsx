@@ -1,0 +1,102 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { use, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/ui/Image';
+import type { VideoProps } from './Video';
+import { LoadingDots } from './LoadingDots';
+
+const FITS = { cover: 'cover', stretch: 'fill', fill: 'fill' } as const;
+
+function reportEvery(player: VideoPlayer, seconds: number) {
+  try {
+    player.timeUpdateEventInterval = seconds;
+  } catch {
+    // On phones a player that has left the screen is gone already.
+  }
+}
+function rewind(player: VideoPlayer) {
+  player.currentTime = 0;
+}
+
+/** Whether the screen around is in front; outside of screens nothing ever covers a video. */
+function useIsInFront() {
+  const navigation = use(NavigationContext);
+  const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
+  useEffect(() => {
+    const stops = [
+      navigation?.addListener('focus', () => setInFront(true)),
+      navigation?.addListener('blur', () => setInFront(false)),
+    ];
+    return () => stops.forEach((stop) => stop?.());
+  }, [navigation]);
+  return isInFront;
+}
+
+export default function Player({
+  source,
+  thumbnail,
+  play = true,
+  muted = true,
+  repeat = true,
+  controls = false,
+  resizeMode = 'contain',
+  onProgress,
+  onEnd,
+}: VideoProps) {
+  const [hasPicture, setHasPicture] = useState(false);
+  const player = useVideoPlayer(source ?? null, (created) => {
+    created.loop = repeat;
+    created.muted = muted;
+  });
+  const isPlaying = useIsInFront() && play;
+  const isFollowed = Boolean(onProgress) && isPlaying;
+
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [player, isPlaying]);
+  useEffect(() => {
+    if (!isFollowed) return undefined;
+    reportEvery(player, 1);
+    return () => reportEvery(player, 0); // a browser's player would go on for ever
+  }, [player, isFollowed]);
+
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));
+  useEventListener(player, 'playToEnd', () => {
+    if (!repeat) rewind(player);
+    onEnd?.();
+  });
+
+  return (
+    <>
+      <VideoView
+        player={player}
+        playsInline
+        nativeControls={controls}
+        contentFit={FITS[resizeMode as keyof typeof FITS] ?? 'contain'}
+        onFirstFrameRender={() => setHasPicture(true)}
+        style={styles.video}
+      />
+      {hasPicture ? null : (
+        <View style={styles.cover}>
+          {thumbnail ? (
+            <Image source={thumbnail} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          ) : null}
+          <LoadingDots />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { width: '100%', height: '100%' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,36 @@
+/**
+ * The build keys. The bundler writes each value into the bundle, so every key must stand here in full.
+ * A published build carries its shop's domain; the preview build carries none.
+ */
+export const CONFIG = {
+  API_URL: process.env.EXPO_PUBLIC_API_URL ?? '',
+  SHOPIFY_DOMAIN: process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN ?? '',
+  ENV: process.env.EXPO_PUBLIC_ENV ?? '',
+  BUNDLE_APP_ID: process.env.EXPO_PUBLIC_BUNDLE_APP_ID ?? '',
+  ANDROID_APP_VERSION_NAME: process.env.EXPO_PUBLIC_ANDROID_APP_VERSION_NAME ?? '',
+  IOS_APP_VERSION_CODE: process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE ?? '',
+  CODEPUSH_DEPLOYMENT_KEY_ANDROID: process.env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_ANDROID ?? '',
+  CRISP_WEBSITE_ID: process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID ?? '',
+  CustomerIOApiKey: process.env.EXPO_PUBLIC_CustomerIOApiKey ?? '',
+  CustomerIOSiteID: process.env.EXPO_PUBLIC_CustomerIOSiteID ?? '',
+  AMPLITUDE_API_KEY_PREVIEW: process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY_PREVIEW ?? '',
+  SENTRY_DSN_PRODUCTION: process.env.EXPO_PUBLIC_SENTRY_DSN_PRODUCTION ?? '',
+  SENTRY_DSN_OTHER: process.env.EXPO_PUBLIC_SENTRY_DSN_OTHER ?? '',
+  /** The secret that signs the request for the cloud settings; chosen with the server. */
+  CLOUD_SECRET: process.env.EXPO_PUBLIC_CLOUD_SECRET ?? '',
+  /** Host of the Customer Account API, with its scheme and without a trailing slash. */
+  CUSTOMER_ACCOUNT_URL: process.env.EXPO_PUBLIC_CUSTOMER_ACCOUNT_URL ?? 'https://shopify.com',
+  /** The page of the shop's website that the business screen shows. */
+  BUSINESS_PAGE_URL: process.env.EXPO_PUBLIC_BUSINESS_PAGE_URL ?? '',
+  /** Host of the public App Store look-up, with its scheme and without a trailing slash. */
+  APP_STORE_LOOKUP_URL: process.env.EXPO_PUBLIC_APP_STORE_LOOKUP_URL ?? 'https://itunes.apple.com',
+  /** Host of the app's page in the Play store, with its scheme and without a trailing slash. */
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'https://play.google.com',
+  /** Host name of the picture network, which makes a picture smaller when its address asks for a width. */
+  IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST ?? 'cdn.shopify.com',
+  /** Host of the pictures of tabs and shortcuts, without a trailing slash; without one the icon font draws them. */
+  NAVIGATION_ICON_URL: process.env.EXPO_PUBLIC_NAVIGATION_ICON_URL ?? '',
+};
+
+/** A merchant's own app, as opposed to the preview app. */
+export const isPublishedBuild = () => CONFIG.SHOPIFY_DOMAIN !== '';

@@ -1,0 +1,19 @@
+/** Shared modals are opened by these ids; the root knows which component answers to which. */
+export const MODAL_IDS = {
+  DISCARD_CHANGES_MODAL: 'DISCARD_CHANGES_MODAL',
+  SWITCH_NAVIGATION_SCREEN_MODAL: 'SWITCH_NAVIGATION_SCREEN_MODAL',
+  LOYALTY_BASE_REFERRAL_REWARD_RECEIVING_MODAL: 'LOYALTY_BASE_REFERRAL_REWARD_RECEIVING_MODAL',
+  LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL: 'LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL',
+  LOYALTY_BASE_REWARD_ITEM_MODAL: 'LOYALTY_BASE_REWARD_ITEM_MODAL',
+  LOYALTY_BASE_DAILY_LOGIN_MODAL: 'LOYALTY_BASE_DAILY_LOGIN_MODAL',
+  /** The sign-in sheet. */
+  ModalLogin: 'ModalLogin',
+  /** Chooses a variant of a product and puts it into the cart, without leaving the list. */
+  QuickSelectProductSheet: 'QuickSelectProductSheet',
+  /** Covers a shop whose merchant has switched its app off. */
+  InactiveModeModal: 'InactiveModeModal',
+  /** Asks a merchant to move the shop to the current design format. */
+  UpgradeAppDesignModal: 'UpgradeAppDesignModal',
+  /** News about the app, for merchants. */
+  HighlightFeatureModal: 'HighlightFeatureModal',
+} as const;

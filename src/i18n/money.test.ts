@@ -1,0 +1,53 @@
+import { renderHook } from '@testing-library/react-native';
+import { useAppStore } from '@/stores/appStore';
+import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
+import { useCurrency, type MoneyInput } from './money';
+
+function write(input: MoneyInput, template: string, currency?: string) {
+  const shop = { currency: 'USD', money_with_currency_format: template };
+  useShopInfoStore.setState({ shopInfo: { shop } as ShopInfo });
+  return renderHook(() => useCurrency(currency)).result.current.formatCurrency(input);
+}
+const usd = (amount: string | number) => ({ amount, currencyCode: 'USD' });
+
+test.each([
+  ['two decimals', '${{amount}} USD', 1234567.891, '$1,234,567.89 USD'],
+  ['blanks in the braces', '${{ amount }}', '1234.5', '$1,234.50'],
+  ['no decimals', '{{amount_no_decimals}}', 1234.5, '1,235'],
+  ['a negative without decimals', '{{amount_no_decimals}}', -1234.5, '-1,234'],
+  ['a decimal comma', '{{amount_with_comma_separator}} €', 1234567.891, '1.234.567,89 €'],
+  ['a comma form without decimals', '{{amount_no_decimals_with_comma_separator}}', 1234.5, '1.235'],
+  ['apostrophes', '{{amount_with_apostrophe_separator}}', -1234.5, "-1'234.50"],
+  ['an unknown placeholder', '{{amount_with_space_separator}}', 1234.5, '1,234.50'],
+  ['halves away from zero', '{{amount}}', 0.125, '0.13'],
+  ['a carry into the thousands', '{{amount}}', 999.995, '1,000.00'],
+  ['nothing as zero', '{{amount}}', '', '0.00'],
+])('the shop’s template with %s', (_case, template, amount, text) => {
+  expect(write(usd(amount), template)).toBe(text);
+});
+
+test.each<[string, MoneyInput, string, string | undefined, string]>([
+  [
+    'another currency',
+    { amount: '12', currencyCode: 'EUR' },
+    '${{amount}}',
+    undefined,
+    '€12.00 EUR',
+  ],
+  ['a bare number', 12, '${{amount}}', undefined, '$12.00 USD'],
+  ['a template with markup', usd(12), '<span>{{amount}}</span>', undefined, '$12.00 USD'],
+  [
+    'a code that no one knows',
+    { amount: 5, currencyCode: '??' },
+    '${{amount}}',
+    undefined,
+    '5.00 ??',
+  ],
+])('%s names the currency', (_case, input, template, currency, text) => {
+  expect(write(input, template, currency)).toBe(text);
+});
+
+test('an unrecognised currency counts as the one that the shopper chose', () => {
+  useAppStore.setState({ currencyCode: 'USD' });
+  expect(write({ amount: 3, currencyCode: 'XXX' }, '${{amount}}')).toBe('$3.00');
+});

@@ -1,0 +1,88 @@
+import { useAppStore } from '@/stores/appStore';
+import { createStore } from '@/stores/createStore';
+import { englishResources } from './resources';
+
+export type Texts = Record<string, string>;
+/** Texts by namespace and key. */
+export type TranslationResources = Record<string, Texts>;
+export type TextValues = Record<string, string | number | null | undefined>;
+type Namespaces = string | string[];
+
+interface TranslatorState {
+  language: string;
+  bundles: Record<string, TranslationResources>;
+}
+
+const useTranslatorStore = createStore<TranslatorState>(() => ({
+  language: useAppStore.getState().defaultLanguage || 'en',
+  bundles: { en: englishResources },
+}));
+
+/** "zudovod" is another name of the namespace "demoapp". */
+const canonical = (namespace: string) => (namespace === 'zudovod' ? 'demoapp' : namespace);
+
+/** A text is a key only when it looks like one; whatever else a merchant wrote comes back unchanged. */
+function readKey(
+  text: string,
+  namespaces: Namespaces = [],
+): [namespace: string, key: string] | undefined {
+  const [, namespace, key] = /^([a-z_]+):([\w-]+)$/.exec(text) ?? [];
+  if (namespace && key) {
+    const name = canonical(namespace);
+    return name in englishResources ? [name, key] : undefined;
+  }
+  const [first] = [namespaces].flat();
+  return first && /^[\w-]+$/.test(text) ? [canonical(first), text] : undefined;
+}
+
+const fill = (text: string, values: TextValues) =>
+  text.replace(/\{\{\s*([\w-]+)\s*\}\}/g, (whole, name: string) => {
+    const value = values[name];
+    return value === undefined || value === null ? whole : String(value);
+  });
+
+function translate(
+  { language, bundles }: TranslatorState,
+  text: string,
+  values: TextValues | string = {},
+  namespaces?: Namespaces,
+): string {
+  const { defaultValue, ...placeholders } =
+    typeof values === 'string' ? { defaultValue: values } : values;
+  const [namespace, key] = readKey(text, namespaces) ?? [];
+  if (!namespace || !key) return fill(text, placeholders);
+  const found = bundles[language]?.[namespace]?.[key] ?? bundles.en?.[namespace]?.[key];
+  return fill(found ?? (defaultValue ? String(defaultValue) : key), placeholders);
+}
+
+/**
+ * Every fixed text of the app, by a key such as "product:button_add_to_cart".
+ * The second argument fills placeholders; as a text, or as `defaultValue`, it shows when no bundle
+ * holds the key.
+ */
+export const translator = {
+  t: (key: string, values?: TextValues | string) =>
+    translate(useTranslatorStore.getState(), key, values),
+  get language() {
+    return useTranslatorStore.getState().language;
+  },
+  changeLanguage: (language: string) => useTranslatorStore.setState({ language }),
+  /** Merges texts over what a language already holds. */
+  addBundle: (language: string, resources: TranslationResources) =>
+    useTranslatorStore.setState(({ bundles }) => {
+      const bundle = (bundles[language] = { ...bundles[language] });
+      for (const [name, texts] of Object.entries(resources)) {
+        const namespace = canonical(name);
+        bundle[namespace] = { ...bundle[namespace], ...texts };
+      }
+    }),
+};
+
+/** `t` for a component, which is drawn again when the language or its texts change. */
+export function useTranslation(namespaces?: Namespaces) {
+  const state = useTranslatorStore();
+  return {
+    t: (key: string, values?: TextValues | string) => translate(state, key, values, namespaces),
+  };
+}
+export type Translate = ReturnType<typeof useTranslation>['t'];

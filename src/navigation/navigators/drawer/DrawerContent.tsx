@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
+import { navigateInApp } from '@/navigation/routing/designLinks';
+import { navigationRef } from '@/navigation/routing/navigationRef';
+import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { DrawerContentDetail } from './DrawerContentDetail';
+import { DrawerItem } from './DrawerItem';
+import { isCurrent } from './isCurrent';
+import type { DrawerMenuItem } from './menuItems';
+import { MenuFailed, MenuSkeleton } from './MenuStates';
+import { MenuPage } from './MenuPage';
+import { useLevels } from './useLevels';
+import { useMenuItems, useSideMenu } from './useSideMenu';
+
+interface DrawerContentProps {
+  width: number;
+  onClose: () => void;
+}
+
+/** The entries. Those with entries of their own open a page beside the list. */
+export function DrawerContent({ width, onClose }: DrawerContentProps) {
+  const { settings } = useSideMenu();
+  const { items, isFetching, hasFailed, refetch } = useMenuItems(useNavigationData().side_menu);
+  const { opened, level, position, isThere, open, goTo } = useLevels();
+  const [front] = useState(() => navigationRef.getCurrentRoute());
+
+  const press = (item: DrawerMenuItem) => {
+    if (item.items.length > 0) return open(item);
+    const { redirectPage, resourceId: redirectId, params } = item;
+    const answer = navigateInApp({ redirectPage, redirectId, params, type: 'navigate' });
+    // behind the sign-in sheet the menu waits for the shopper who changes their mind
+    return answer === 'login' ? undefined : onClose();
+  };
+
+  if (hasFailed) return <MenuFailed isTrying={isFetching} onRetry={refetch} />;
+  if (isFetching && items.length === 0) return <MenuSkeleton />;
+  const gap = Number(settings.gap ?? 20);
+  const pageAt = (at: number) => ({
+    level: at,
+    position,
+    width,
+    isActive: at === level,
+    isThere: isThere(at),
+  });
+  return (
+    <View style={styles.content}>
+      <MenuPage {...pageAt(0)}>
+        <FlatList
+          data={items}
+          keyExtractor={({ id }) => id}
+          contentContainerStyle={{ gap, paddingVertical: 20 }}
+          renderItem={({ item }) => (
+            <DrawerItem
+              item={item}
+              isTopLevel
+              isFocused={isCurrent(item, front)}
+              onPressItemDetail={press}
+            />
+          )}
+        />
+      </MenuPage>
+      {opened.map((item, place) => (
+        <MenuPage key={`${place} ${item.id}`} {...pageAt(place + 1)}>
+          <DrawerContentDetail
+            menuItemDetail={item}
+            onGoBack={() => goTo(place)}
+            onPressMenuItem={press}
+          />
+        </MenuPage>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

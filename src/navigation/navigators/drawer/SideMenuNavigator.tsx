@@ -1,0 +1,76 @@
+import {
+  createNavigatorFactory,
+  DrawerActions,
+  DrawerRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type DrawerActionHelpers,
+  type DrawerNavigationState,
+  type DrawerRouterOptions,
+  type NavigationProp,
+  type ParamListBase,
+  type TypedNavigator,
+} from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SideMenuLayout } from './SideMenuLayout';
+
+type NoEvents = Record<string, { data?: undefined }>;
+type State = DrawerNavigationState<ParamListBase>;
+interface ScreenOptions {
+  title?: string;
+}
+
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  ScreenOptions,
+  NoEvents,
+  NavigationProp<ParamListBase>
+>;
+
+/** The screens of the shop's first level, one in front, and the menu that leads to them. */
+function SideMenuNavigator(props: Props) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    State,
+    DrawerRouterOptions,
+    DrawerActionHelpers<ParamListBase>,
+    ScreenOptions,
+    NoEvents
+  >(DrawerRouter, props);
+  const front = state.routes[state.index]?.key ?? '';
+  const [seen, setSeen] = useState([front]);
+  if (!seen.includes(front)) setSeen([...seen, front]);
+
+  return render(
+    <SideMenuLayout
+      isOpen={state.history.some(({ type }) => type === 'drawer')}
+      onClose={() => navigation.dispatch({ ...DrawerActions.closeDrawer(), target: state.key })}
+    >
+      {state.routes
+        .filter(({ key }) => seen.includes(key))
+        .map(({ key }) => (
+          <View key={key} style={[StyleSheet.absoluteFill, key !== front && styles.hidden]}>
+            {descriptors[key]?.render()}
+          </View>
+        ))}
+    </SideMenuLayout>,
+  );
+}
+
+interface TypeBag {
+  ParamList: ParamListBase;
+  NavigatorID: string | undefined;
+  State: State;
+  ScreenOptions: ScreenOptions;
+  EventMap: NoEvents;
+  NavigationList: Record<string, NavigationProp<ParamListBase>>;
+  Navigator: (props: Props) => ReactNode;
+}
+
+export const createSideMenuNavigator = createNavigatorFactory(
+  SideMenuNavigator,
+) as unknown as () => TypedNavigator<TypeBag>;
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -1,0 +1,50 @@
+import { parseLink } from '@/navigation/routing/designLinks';
+import { lookUpScreen, type LinkParams } from '@/navigation/routing/linkRoutes';
+import { linkOfShopPage } from '@/navigation/routing/shopPage';
+import type { ShopifyMenuItem } from '@/services/design/shopifyMenu';
+import type { SideMenuItem } from '@/stores/navigation';
+
+/** An entry of the side menu, and where it leads. */
+export interface DrawerMenuItem {
+  id: string;
+  title: string;
+  imageUrl?: string;
+  redirectPage: string;
+  resourceId?: string;
+  params?: LinkParams;
+  /** The route that it opens; entries that open a sheet or another app have none. */
+  screenName?: string;
+  items: DrawerMenuItem[];
+}
+
+/** An entry without an id has its place in the menu, which stays the same while the menu does. */
+const idOf = (id: number | string | undefined, place: number) => String(id ?? `place-${place}`);
+const isRecord = (item: unknown) => Boolean(item) && typeof item === 'object';
+const recordsOf = <Item>(items: Item[] | undefined) =>
+  Array.isArray(items) ? items.filter(isRecord) : [];
+
+/** The menu as the merchant put it together in the app's design. */
+export const formatSideMenu = (items?: SideMenuItem[]): DrawerMenuItem[] =>
+  recordsOf(items).map(({ id, title, redirect_to, items: below }, place) => {
+    const { redirectPage = '', redirectId = '' } = parseLink(redirect_to) ?? {
+      redirectPage: redirect_to ? 'none' : '',
+    };
+    return {
+      id: idOf(id, place),
+      title: title ?? '',
+      redirectPage,
+      resourceId: String(redirectId),
+      screenName: lookUpScreen({ redirectPage, redirectId })?.screen,
+      items: formatSideMenu(below),
+    };
+  });
+
+/** A menu of the shop's website. */
+export const formatShopifySideMenu = (items?: ShopifyMenuItem[]): DrawerMenuItem[] =>
+  recordsOf(items).map(({ id, title, url, imageUrl, items: below }, place) => ({
+    ...linkOfShopPage(url ?? ''),
+    id: idOf(id, place),
+    title: title ?? '',
+    imageUrl,
+    items: formatShopifySideMenu(below),
+  }));

@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import { HomeScreen } from '@/screens/home/HomeScreen';
+import { lazyScreen, type LazyScreen } from './lazyScreen';
+
+interface ScreenEntry {
+  Screen: LazyScreen;
+  /** A header of the screen's own in place of the usual one. */
+  Header?: ComponentType;
+}
+
+/**
+ * The screen of each route, for the root stack, the tabs and the side menu alike. What people see first
+ * comes with the app; the code of all others is fetched when they open.
+ */
+export const screens: Record<string, ScreenEntry | undefined> = {
+  HomeScreen: { Screen: HomeScreen },
+  PreviewNavigator: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/previewApp/access/ChooseShop')).ChooseShop,
+    ),
+  },
+  SplashScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/previewApp/access/SplashScreen')).SplashScreen,
+    ),
+  },
+  WishlistScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,
+    ),
+  },
+  BusinessScreen: {
+    Screen: lazyScreen(async () => (await import('../web/BusinessScreen')).BusinessScreen),
+  },
+  CustomHTMLScreen: {
+    Screen: lazyScreen(async () => (await import('../web/CustomHTMLScreen')).CustomHTMLScreen),
+  },
+  ExternalLinkScreen: {
+    Screen: lazyScreen(async () => (await import('../web/ExternalLinkScreen')).ExternalLinkScreen),
+  },
+  WebviewDeepLink: {
+    Screen: lazyScreen(async () => (await import('../web/WebviewDeepLink')).WebviewDeepLink),
+  },
+  WebviewScreen: {
+    Screen: lazyScreen(async () => (await import('../web/WebviewScreen')).WebviewScreen),
+  },
+};

@@ -1,0 +1,12 @@
+import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { useNotification } from '@/services/notifications/useNotification';
+
+/** The counts over the tabs' icons, by the tabs' keys. */
+export function useTabBadges(): Record<string, number | undefined> {
+  const shown: string[] = useNavigationData().bottom_bar?.settings?.show_badge_screens ?? [
+    'notification',
+  ];
+  const { unreadNotification } = useNotification();
+  const counts = { notification: unreadNotification };
+  return Object.fromEntries(Object.entries(counts).filter(([key]) => shown.includes(key)));
+}

@@ -1,0 +1,58 @@
+import { useEffect, useMemo, type ReactElement } from 'react';
+import { Header } from '@/components/header/Header';
+import { bottomTabs, type BottomTabEntry } from '@/navigation/routing/bottomTabs';
+import { frontScreen, homeRoute } from '@/navigation/routing/homeScreen';
+import { isLater } from '@/navigation/routing/routes';
+import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { HomeScreen } from '@/screens/home/HomeScreen';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import type { LazyScreen } from './lazyScreen';
+import { homeLayout, ScreenFrame } from './ScreenFrame';
+import { screens } from './screens';
+
+interface DrawnTab extends BottomTabEntry {
+  component: LazyScreen;
+  layout: (props: { children: ReactElement }) => ReactElement;
+}
+
+/** By then the first screen has what it needs; a press on another tab should find its code there. */
+const PRELOAD_AFTER = 2000;
+
+const Nothing = () => null;
+
+function draw(tab: BottomTabEntry): DrawnTab {
+  if (tab.page === 'screen') return { ...tab, component: HomeScreen, layout: homeLayout };
+  const { Screen = Nothing, Header: OwnHeader } = screens[tab.screen] ?? {};
+  const layout = ({ children }: { children: ReactElement }) => (
+    <ScreenFrame
+      title={tab.title}
+      headerShown={tab.headerShown}
+      header={OwnHeader && <OwnHeader />}
+      headerDefault={<Header title={tab.title} />}
+    >
+      {children}
+    </ScreenFrame>
+  );
+  return { ...tab, component: Screen, layout };
+}
+
+/** The tabs with their screens; `first` is the route of the one that the shop opens with. */
+export function useTabs() {
+  const home = useAppDesignStore((state) => state.home);
+  const enabledLoyalty = useAppStore((state) => state.enabledLoyalty);
+  const bar = useNavigationData().bottom_bar;
+  const tabs = useMemo(
+    () => bottomTabs(bar, { home, enabledLoyalty }).map(draw),
+    [bar, home, enabledLoyalty],
+  );
+  useEffect(() => {
+    const timer = setTimeout(() => tabs.forEach((tab) => tab.component.preload?.()), PRELOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, [tabs]);
+
+  const front = frontScreen(home);
+  const open = tabs.filter(({ screen }) => !isLater(screen));
+  const first = open.find(({ screen }) => front && screen === homeRoute(front.id)) ?? open[0];
+  return { bar, tabs, first: first?.screen };
+}

@@ -1,0 +1,43 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Modal } from '@/components/ui/Modal';
+import { SvgText } from '@/components/ui/SvgText';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { shopInfoQueryKeys } from '@/services/shop/shopInfoQueryService';
+import { networkPicture } from './networkPicture';
+
+interface ModalNetworkProps {
+  visible?: boolean;
+  onRetry: () => void;
+}
+
+/** Stands until an answer comes: without one there is nothing to go back to. */
+export function ModalNetwork({ visible = false, onRetry }: ModalNetworkProps) {
+  const { t } = useTranslation();
+  const isTrying = useIsMutating({ mutationKey: shopInfoQueryKeys.base() }) > 0;
+  return (
+    <Modal visible={visible} modalProps={{ swipeDirection: undefined }}>
+      <View style={styles.body}>
+        <SvgText xml={networkPicture} width={100} height={100} />
+        <Typography role="heading" fontSize={18} fontWeight={600} textAlign="center">
+          {t('common:no_internet_title', 'The shop can’t be reached')}
+        </Typography>
+        <Typography textAlign="center" lineHeight={20} colorVariant="secondary">
+          {t('common:no_internet_message', 'Check your internet connection, then try again.')}
+        </Typography>
+      </View>
+      <Button
+        fullWidth
+        title={t('common:retry', 'Try again')}
+        isLoading={isTrying}
+        onPress={onRetry}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: 8, marginBottom: 24 },
+});

@@ -1,0 +1,16 @@
+import NiceModal from '@ebay/nice-modal-react';
+import { MODAL_IDS } from '@/config/modalIds';
+import { lazyModal } from './lazyModal';
+
+/** The component of each shared modal; its code is fetched when the modal first opens. */
+const modals = {
+  [MODAL_IDS.ModalLogin]: async () => (await import('@/components/customer/ModalLogin')).ModalLogin,
+  [MODAL_IDS.InactiveModeModal]: async () =>
+    (await import('./InactiveModeModal')).InactiveModeModal,
+  [MODAL_IDS.UpgradeAppDesignModal]: async () =>
+    (await import('@/screens/previewApp/access/UpgradeAppDesignModal')).UpgradeAppDesignModal,
+  [MODAL_IDS.HighlightFeatureModal]: async () =>
+    (await import('@/screens/notification/HighlightFeatureModal')).HighlightFeatureModal,
+};
+
+for (const [id, fetchCode] of Object.entries(modals)) NiceModal.register(id, lazyModal(fetchCode));

@@ -1,0 +1,62 @@
+import { useAppDesignStore, type DesignScreen } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import type { BottomBarItem, DesignNavigation } from '@/stores/navigation';
+import { BottomTabList, type BottomTab } from './bottomTabList';
+import { frontScreen, homeRoute } from './homeScreen';
+
+export interface BottomTabEntry extends BottomTab {
+  key: string;
+  /** The text of an SVG picture in place of the icon's name. */
+  xml?: string;
+}
+
+const homeTab = ({ id, default: isDefault, icon, name }: DesignScreen): BottomTabEntry => ({
+  key: `screen=${id}`,
+  screen: homeRoute(id),
+  title: isDefault ? 'zudovod_design:navigate_to_home' : name || '',
+  icon: icon || 'home',
+  page: 'screen',
+});
+
+interface Shop {
+  home: DesignScreen[];
+  /** A shop without a loyalty programme has no tab for it. */
+  enabledLoyalty: boolean;
+}
+
+/** The tabs that a bottom bar draws. Entries that lead nowhere in this shop are left out. */
+export function bottomTabs(
+  bar: DesignNavigation['bottom_bar'],
+  { home, enabledLoyalty }: Shop,
+): BottomTabEntry[] {
+  const changes = bar?.settings?.config_items;
+  const entryOf = ({ key, icon, title }: BottomBarItem): BottomTabEntry | undefined => {
+    const screen = home.find(({ id }) => key === `screen=${id}`);
+    if (screen) return homeTab(screen);
+    const tab = BottomTabList[key];
+    if (!tab || (key === 'loyalty' && !enabledLoyalty)) return undefined;
+    const entry = { ...tab, ...changes?.[key], key, screen: tab.screen };
+    return { ...entry, icon: icon || entry.icon, title: title || entry.title };
+  };
+
+  const items = Array.isArray(bar?.data) ? bar.data : [];
+  const tabs = new Map<string, BottomTabEntry>();
+  for (const item of items) {
+    const entry = item?.key ? entryOf(item) : undefined;
+    if (entry && !tabs.has(entry.screen)) tabs.set(entry.screen, entry);
+  }
+  if (tabs.size > 0) return [...tabs.values()];
+  const front = frontScreen(home);
+  return front ? [homeTab(front)] : [{ key: 'home', ...(BottomTabList.home as BottomTab) }];
+}
+
+/** The tabs on screen in the published design; none while the bar is off. */
+export function shownTabs(): BottomTabEntry[] {
+  const { navigation, home } = useAppDesignStore.getState();
+  const { enabledLoyalty } = useAppStore.getState();
+  const bar = navigation.bottom_bar;
+  return bar?.is_enabled ? bottomTabs(bar, { home, enabledLoyalty }) : [];
+}
+
+export const checkIsInBottomBar = (route: string) =>
+  shownTabs().some(({ screen }) => screen === route);

@@ -1,0 +1,35 @@
+import NiceModal from '@ebay/nice-modal-react';
+import { MODAL_IDS } from '@/config/modalIds';
+import { getCustomer } from '@/stores/appStore';
+import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+
+interface SignInOptions {
+  /** The route to open after the sign-in. */
+  redirectScreen?: string;
+  /** Stays where the shopper is after the sign-in. */
+  isGoBack?: boolean;
+}
+
+const openSheet = (props: object) =>
+  void NiceModal.show(MODAL_IDS.ModalLogin, { type: 'login', ...props });
+
+export const navigateLoginScreen = (options: SignInOptions = {}) => openSheet(options);
+
+export const onPressLogin = ({ redirectScreen, isGoBack }: SignInOptions = {}) =>
+  openSheet({ redirectScreen, isCallFuncLogin: true, isGoBack });
+
+/** Whether only a signed-in shopper may see the route, and nobody is signed in. */
+export function needsSignIn(route: string | undefined) {
+  const isGuarded =
+    route === 'OrderListScreen' ||
+    route === 'OrdersScreen' ||
+    (route === 'WishlistScreen' && isPluginOn(getShopInfo(), 'wishlist_require_login'));
+  return isGuarded && !getCustomer().id;
+}
+
+/** Opens the sign-in sheet when the route needs it, and tells so. */
+export function navigateRequireLogin(redirectScreen: string | undefined) {
+  if (!needsSignIn(redirectScreen)) return false;
+  navigateLoginScreen({ redirectScreen });
+  return true;
+}

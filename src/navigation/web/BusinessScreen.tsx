@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebviewProps } from '@/components/ui/Webview';
+import { CONFIG } from '@/config/config';
+import { translator } from '@/i18n/translator';
+import { goBack } from '@/navigation/routing/navigate';
+import { useCartActions } from '@/services/cart/useCartActions';
+import { useCartData } from '@/services/cart/useCartData';
+import { toast } from '@/stores/toast';
+import { BusinessSkeleton } from './BusinessSkeleton';
+import { cartCookie } from './cartCookie';
+import { WebPage } from './WebPage';
+
+/** Takes away the website's own header. */
+const HIDE_HEADER = `(function () {
+  var style = document.createElement('style');
+  style.id = 'quenlo-cheating';
+  style.textContent = '.header_site_content { display: none !important; }';
+  document.body.appendChild(style);
+})();
+true;`;
+
+/** Milliseconds that a page gets to settle before it shows. */
+const SETTLING = 200;
+
+function fail() {
+  toast.show({
+    message: translator.t('common:try_later', 'Something went wrong. Please try again later.'),
+    variant: 'danger',
+  });
+  goBack();
+}
+
+/** Covers the page while it loads; pages that the shopper goes back to show at once. */
+function usePageCover() {
+  const [isCovered, setCovered] = useState(true);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(settling.current), []);
+  const events: Pick<WebviewProps, 'onLoadStart' | 'onLoad' | 'onLoadEnd'> = {
+    onLoadStart: ({ nativeEvent }) => {
+      if (nativeEvent.navigationType !== 'backforward') setCovered(true);
+    },
+    onLoad: () => setCovered(true),
+    onLoadEnd: () => {
+      clearTimeout(settling.current);
+      settling.current = setTimeout(setCovered, SETTLING, false);
+    },
+  };
+  return { isCovered, events };
+}
+
+/** The shopper's cart for the page; `isReady` when there is one, or there won't be. */
+function usePageCart() {
+  const { cartId, refetchCart } = useCartData();
+  const { createCart } = useCartActions();
+  const [hasTried, setTried] = useState(false);
+  useEffect(() => {
+    if (!cartId) void createCart({ lines: [] }).then(() => setTried(true));
+  }, [cartId, createCart]);
+  useFocusEffect(useCallback(() => () => void refetchCart(), [refetchCart]));
+  return { cartId, isReady: cartId !== '' || hasTried };
+}
+
+/** The shop's business page. What the shopper puts into the cart there lands in the app's cart. */
+export function BusinessScreen() {
+  const { cartId, isReady } = usePageCart();
+  const { isCovered, events } = usePageCover();
+  const url = CONFIG.BUSINESS_PAGE_URL;
+  const cookie = cartId ? cartCookie(cartId, url) : 'true;';
+  return (
+    <View style={styles.screen}>
+      {isReady && (
+        <WebPage
+          url={url}
+          // before the page asks for its cart, and again since phones may run the first one late
+          injectedJavaScriptBeforeContentLoaded={cookie}
+          script={`${cookie}\n${HIDE_HEADER}`}
+          startInLoadingState={false}
+          onError={fail}
+          containerStyle={isCovered && styles.hidden}
+          {...events}
+        />
+      )}
+      {isCovered && url !== '' && <BusinessSkeleton />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { opacity: 0 } });

@@ -1,0 +1,17 @@
+import { Webview } from '@/components/ui/Webview';
+import { useParams } from '@/navigation/routing/useParams';
+import { useTheme } from '@/theme/theme';
+import { htmlPage } from './htmlPage';
+import { mayLoad } from './WebPage';
+
+/** A merchant's HTML, such as a product's description, as a page in the shop's font. */
+export function CustomHTMLScreen() {
+  const { html = '' } = useParams('CustomHTMLScreen');
+  const { user_font } = useTheme().theme;
+  return (
+    <Webview
+      source={{ html: htmlPage(html, user_font) }}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { orderOfPage } from '@/navigation/routing/deepLinks';
+import { goBack, replace } from '@/navigation/routing/navigate';
+import { useParams } from '@/navigation/routing/useParams';
+import { translator } from '@/i18n/translator';
+import { toast } from '@/stores/toast';
+import { mayLoad, WebPage } from './WebPage';
+
+/** The app shows orders itself: the page of one gives its place to it. */
+function mayOpen(url: string) {
+  const order = orderOfPage(url);
+  if (order) replace(order.screen, order.options);
+  return !order && mayLoad(url);
+}
+
+/** A page of the shop's website that the app was opened with and has no screen for. */
+export function WebviewDeepLink() {
+  const { url } = useParams('WebviewDeepLink');
+  return (
+    <WebPage
+      url={url}
+      onShouldStartLoadWithRequest={(request) => mayOpen(request.url)}
+      onError={() => {
+        toast.show({
+          message: translator.t('common:screen_failed', 'This page could not be opened'),
+          variant: 'danger',
+        });
+        goBack();
+      }}
+    />
+  );
+}

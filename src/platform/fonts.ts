@@ -1,0 +1,25 @@
+import { loadAsync } from 'expo-font';
+
+export interface FontFile {
+  /** The name under which texts will ask for the face. */
+  name: string;
+  url: string;
+  variant: string;
+}
+
+export interface LoadedFace {
+  fontName: string;
+  variant: string;
+  fullName?: string;
+}
+
+/** Downloads font files and registers them; answers those that could be had. */
+export async function loadFonts(files: FontFile[]): Promise<LoadedFace[]> {
+  const loaded = await Promise.allSettled(
+    files.map(async ({ name, url, variant }) => {
+      await loadAsync({ [name]: { uri: url } });
+      return { fontName: name, variant };
+    }),
+  );
+  return loaded.flatMap((face) => (face.status === 'fulfilled' ? [face.value] : []));
+}

@@ -1,0 +1,2 @@
+// On phones the icon font is a part of the installed app.
+export {};

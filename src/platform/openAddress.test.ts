@@ -1,0 +1,18 @@
+import { Linking } from 'react-native';
+import { openAddress } from './openAddress';
+
+test.each([
+  ['a telephone number', 'tel:123', 'tel:123'],
+  ['a page without its scheme', 'shop.example/care', 'https://shop.example/care'],
+  ['nothing that runs code', ' javascript:alert(1)', undefined],
+  ['no file of the phone', 'file:///data/store', undefined],
+])('the system gets %s', async (_case, address, opened) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  expect(await openAddress(address)).toBe(Boolean(opened));
+  expect(openURL.mock.calls).toEqual(opened ? [[opened]] : []);
+});
+
+test('an address that no app takes is no crash', async () => {
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app'));
+  expect(await openAddress('whatsapp://send')).toBe(false);
+});

@@ -1,0 +1,80 @@
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+import { sizeOf } from './files';
+
+/** A photo on this device. */
+export interface Photo {
+  path: string;
+  mime?: string;
+  /** Bytes. */
+  size?: number;
+  filename?: string;
+}
+
+const SETTINGS: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.9 };
+
+const photoOf = ({ uri, mimeType, fileSize, fileName }: ImagePickerAsset): Photo => ({
+  path: uri,
+  mime: mimeType,
+  size: fileSize,
+  filename: fileName ?? undefined,
+});
+
+/** The system's gallery; no photo when it was closed without a choice. */
+export async function pickPhotos(most: number): Promise<Photo[]> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync({
+    ...SETTINGS,
+    allowsMultipleSelection: most > 1,
+    selectionLimit: most,
+  });
+  return (assets ?? []).slice(0, most).map(photoOf);
+}
+
+/** Opens the camera: "refused" when the app may not use it, nothing when no photo was taken. */
+export async function takePhoto(): Promise<Photo | 'refused' | undefined> {
+  const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) return 'refused';
+  const { assets } = await launchCameraAsync(SETTINGS);
+  return assets?.map(photoOf)[0];
+}
+
+/** A part of a picture; each edge is a share of its width or height. */
+export interface Area {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** Larger pictures only cost time: the widest place that shows them is a tablet's screen. */
+const LONGEST_EDGE = 2048;
+
+/** Turns a photo clockwise by quarters and cuts an area out of what is seen then. */
+export async function cutPhoto(photo: Photo, quarters: number, area: Area): Promise<Photo> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const whole = await ImageManipulator.manipulate(photo.path)
+    .rotate(quarters * 90)
+    .renderAsync();
+  const width = Math.round((area.right - area.left) * whole.width);
+  const height = Math.round((area.bottom - area.top) * whole.height);
+  const part = ImageManipulator.manipulate(whole).crop({
+    originX: Math.floor(area.left * whole.width),
+    originY: Math.floor(area.top * whole.height),
+    width,
+    height,
+  });
+  if (Math.max(width, height) > LONGEST_EDGE)
+    part.resize(width > height ? { width: LONGEST_EDGE } : { height: LONGEST_EDGE });
+
+  // a logo would lose its transparency in any other format
+  const isPng = photo.mime === 'image/png';
+  const { uri } = await (
+    await part.renderAsync()
+  ).saveAsync({
+    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
+    compress: 0.9,
+  });
+  const filename = photo.filename?.replace(/\.\w+$/, isPng ? '.png' : '.jpg');
+  return { path: uri, mime: isPng ? 'image/png' : 'image/jpeg', size: await sizeOf(uri), filename };
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+
+interface SidePanel {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/**
+ * A panel that belongs to the page, such as the side menu. The back button closes it. The first result
+ * belongs on the view that holds the panel and its backdrop, the second on what lies behind.
+ */
+export function useSidePanel({ isOpen, onClose }: SidePanel) {
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => back.remove();
+  }, [isOpen]);
+  return {
+    panel: { accessibilityViewIsModal: isOpen, onAccessibilityEscape: onClose },
+    behind: { importantForAccessibility: isOpen ? 'no-hide-descendants' : 'auto' } as const,
+  };
+}

@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { keyValueStorage } from './keyValueStorage';
+import { splashScreen } from './splashScreen';
+
+/** The merchant's own splash, as the last start stored it. */
+export interface StoredSplash {
+  imageUrl?: string;
+  /** "ss_logo" stands in the middle, "image/graphic" fills the screen. */
+  splashScreenType?: string;
+  indicatorColor?: string;
+}
+
+const KEY = 'splash';
+
+function stored(): StoredSplash {
+  try {
+    return (JSON.parse(keyValueStorage.get(KEY) ?? '{}') as StoredSplash | null) ?? {};
+  } catch {
+    return {};
+  }
+}
+const store = (part: StoredSplash) =>
+  keyValueStorage.set(KEY, JSON.stringify({ ...stored(), ...part }));
+
+/** What covers the app while it starts: first the packaged splash, and over a longer wait the merchant's. */
+export const DynamicSplash = {
+  ...splashScreen,
+  stored,
+  setIndicatorColor: (indicatorColor: string) => store({ indicatorColor }),
+  /** For the next start. */
+  setSplashConfig: ({ imageUrl = '', splashScreenType }: StoredSplash) =>
+    store({ imageUrl, splashScreenType: splashScreenType || 'ss_logo' }),
+  /** Puts the picture where the next start finds it without a connection. */
+  downLoadSplash: (url: string) => void Image.prefetch(url, 'disk').catch(() => false),
+};

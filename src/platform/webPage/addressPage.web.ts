@@ -1,0 +1,79 @@
+import { fromDemo, toDemo } from '../demo';
+import type { PageEvents, PageFrame } from './events.web';
+
+interface NavigateEvent extends Event {
+  destination: { url: string };
+  hashChange: boolean;
+  info: unknown;
+  navigationType: string;
+}
+type Page = Window & {
+  eval: (code: string) => unknown;
+  console: Console;
+  ReactNativeWebView?: { postMessage: (data: string) => void };
+  navigation?: EventTarget & { navigate: (url: string, options: { info: unknown }) => void };
+};
+
+/**
+ * Follows a page that was loaded from an address. Scripts, messages and vetoes work for pages of the
+ * app's own origin, which those of the demo are; browsers let nobody look into any other.
+ */
+export function followAddress(frame: HTMLIFrameElement, events: () => PageEvents): PageFrame {
+  const page = () => {
+    const { contentWindow } = frame;
+    try {
+      return contentWindow?.document ? (contentWindow as Page) : undefined;
+    } catch {
+      return undefined;
+    }
+  };
+  const here = () => fromDemo(page()?.location.href ?? frame.src);
+  const run = (code?: string) => {
+    try {
+      if (code) page()?.eval(code);
+    } catch (error) {
+      // as on a phone, a fault in an injected script is the page's own
+      setTimeout(() => page()?.console.error(error));
+    }
+  };
+
+  const leave = (event: NavigateEvent) => {
+    if (!event.cancelable || event.hashChange || event.info === 'allowed') return;
+    const url = fromDemo(event.destination.url, here());
+    if (!events().mayOpen(url)) return event.preventDefault();
+    events().onStart(url, event.navigationType === 'traverse');
+    const address = toDemo(url);
+    if (address === event.destination.url) return;
+    event.preventDefault();
+    setTimeout(() => page()?.navigation?.navigate(address, { info: 'allowed' }));
+  };
+  // a demo page sends this event before its first script runs
+  const begin = () => {
+    const opened = page();
+    if (!opened) return;
+    opened.ReactNativeWebView = {
+      postMessage: (data) => events().onMessage(String(data), here(), opened.document.title),
+    };
+    opened.navigation?.addEventListener('navigate', (event) => leave(event as NavigateEvent));
+    run(events().firstScript);
+  };
+  const end = () => {
+    run(events().lastScript);
+    events().onEnd(here(), page()?.document.title);
+  };
+
+  frame.addEventListener('documentstart', begin);
+  frame.addEventListener('load', end);
+  return {
+    run,
+    reload: () => {
+      const opened = page();
+      if (opened) opened.location.reload();
+      else frame.setAttribute('src', frame.src);
+    },
+    close: () => {
+      frame.removeEventListener('documentstart', begin);
+      frame.removeEventListener('load', end);
+    },
+  };
+}

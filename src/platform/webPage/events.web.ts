@@ -1,0 +1,55 @@
+import type { WebViewProps } from 'react-native-webview';
+
+/** What a page in a frame tells the app, and asks it. */
+export interface PageEvents {
+  onStart: (url: string, isHistory: boolean) => void;
+  onEnd: (url: string, title?: string) => void;
+  onMessage: (data: string, url: string, title?: string) => void;
+  /** Whether the page may go to an address. */
+  mayOpen: (url: string) => boolean;
+  /** Run before the page's own scripts. */
+  firstScript?: string;
+  /** Run when the page has loaded. */
+  lastScript?: string;
+}
+
+export interface PageFrame {
+  run: (code: string) => void;
+  reload: () => void;
+  close: () => void;
+}
+
+/** Hands a page's events to the properties of the phones' web view. */
+export function eventsOf(props: WebViewProps): PageEvents {
+  const state = (url: string, more = {}) => ({
+    url,
+    title: '',
+    loading: false,
+    canGoBack: false,
+    canGoForward: false,
+    ...more,
+  });
+  const event = (url: string, more = {}) => ({ nativeEvent: state(url, more) }) as never;
+  return {
+    firstScript: props.injectedJavaScriptBeforeContentLoaded,
+    lastScript: props.injectedJavaScript,
+    mayOpen: (url) =>
+      props.onShouldStartLoadWithRequest?.({
+        ...state(url),
+        isTopFrame: true,
+        lockIdentifier: 0,
+        navigationType: 'click',
+      }) !== false,
+    onMessage: (data, url, title = '') => props.onMessage?.(event(url, { data, title })),
+    onStart: (url, isHistory) => {
+      const navigationType = isHistory ? 'backforward' : 'click';
+      props.onLoadStart?.(event(url, { loading: true, navigationType }));
+      props.onNavigationStateChange?.(state(url, { loading: true, navigationType }) as never);
+    },
+    onEnd: (url, title = '') => {
+      props.onLoad?.(event(url, { title }));
+      props.onLoadEnd?.(event(url, { title }));
+      props.onNavigationStateChange?.(state(url, { title }) as never);
+    },
+  };
+}

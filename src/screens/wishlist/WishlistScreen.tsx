@@ -1,0 +1,73 @@
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { BlockComponent } from '@/components/core/engine/BlockComponent';
+import { useBlocks } from '@/components/core/engine/useBlocks';
+import { useWishlist } from '@/services/wishlist/useWishlist';
+import type { DesignBlock } from '@/stores/appDesign';
+import { useWishlistStore } from '@/stores/wishlist';
+
+/** For designs without a wishlist of their own. */
+const builtIn: Record<'wishlist' | 'wishlist_empty', DesignBlock[]> = {
+  wishlist: [
+    {
+      id: 'wishlist',
+      type: 'wishlist',
+      visibility: true,
+      settings: { padding_horizontal: 16 },
+      elements: { wishlist: {} },
+    },
+  ],
+  wishlist_empty: [
+    {
+      id: 'wishlist_empty',
+      type: 'wishlist_empty',
+      visibility: true,
+      settings: { padding_horizontal: 16, padding_top: 100 },
+      elements: {
+        wishlist_empty: {
+          settings: { gap: 8 },
+          elements: {
+            image: {
+              settings: {
+                width: 100,
+                height: 100,
+                image_url: require('@/assets/images/wishlist.webp'),
+              },
+            },
+            title: {
+              settings: {
+                value: 'wishlist:wishlist_empty_description',
+                text_align: 'center',
+                font_size: 16,
+                font_weight: 600,
+              },
+            },
+          },
+        },
+      },
+    },
+  ],
+};
+
+const keyOf = (block: DesignBlock) => `${block.type}-${block.id}`;
+const renderBlock = ({ item }: ListRenderItemInfo<DesignBlock>) => <BlockComponent {...item} />;
+
+/** The products that the shopper saved, in the merchant's design. */
+export function WishlistScreen() {
+  const { isLoadingWishlistIds, isLoadingProducts } = useWishlist();
+  const isComing = isLoadingWishlistIds || isLoadingProducts;
+  const isEmpty = useWishlistStore((state) => state.wishlist.length === 0) && !isComing;
+  const filled = useBlocks('wishlist').screenDefault;
+  const empty = useBlocks('wishlist_empty').screenDefault;
+  const designed = (isEmpty ? empty : filled)?.blocks;
+  return (
+    <AnimatedFlatListScreen
+      data={designed?.length ? designed : builtIn[isEmpty ? 'wishlist_empty' : 'wishlist']}
+      keyExtractor={keyOf}
+      renderItem={renderBlock}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 20 } });

@@ -1,0 +1,49 @@
+import type { AxiosError, AxiosResponse } from 'axios';
+
+/** The body of every answer of the Quenlo API. */
+export interface MobileApiResponse<Data = unknown> {
+  status: boolean;
+  data: Data;
+  message?: string;
+}
+
+export interface GraphQLError {
+  message: string;
+  problems?: unknown;
+  [member: string]: unknown;
+}
+export interface GraphQLBody<Data = unknown> {
+  data?: Data | null;
+  errors?: GraphQLError[];
+}
+
+/** A request that got no good answer. It has no body; `response` is there when the server answered. */
+export type Failure = AxiosError & { data?: undefined; status?: number };
+
+/** What the mobile and Storefront clients complete with: they never fail a call. */
+export type Answer<Body> = AxiosResponse<Body> | Failure;
+
+export class FailedRead extends Error {
+  constructor(readonly answer: Answer<unknown>) {
+    super('The server gave no usable answer.');
+    this.name = 'FailedRead';
+  }
+}
+
+/**
+ * For query functions over the clients that never fail: a read without an answer's body becomes a
+ * failed read, so that the cache keeps the last good answer and asks again. An empty answer is one.
+ */
+export async function read<Body>(call: Promise<Answer<Body>>): Promise<AxiosResponse<Body>> {
+  const answer = await call;
+  if (answer.data === undefined || answer.data === null || answer.data === '')
+    throw new FailedRead(answer);
+  return answer as AxiosResponse<Body>;
+}
+
+/** As `read`, for GraphQL: a body without data is no answer either. */
+export async function readGraphQL<Data>(call: Promise<Answer<GraphQLBody<Data>>>) {
+  const answer = await read(call);
+  if (!answer.data.data) throw new FailedRead(answer);
+  return answer as AxiosResponse<GraphQLBody<Data> & { data: Data }>;
+}

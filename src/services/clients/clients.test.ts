@@ -1,0 +1,103 @@
+import { errorService } from '@/platform/errorService';
+import { useDemoShop } from '@/testing/demoShop';
+import { useAppStore } from '@/stores/appStore';
+import { useShopInfoStore } from '@/stores/shopInfo';
+import { isWithoutAnswer, mobileApiClient } from './mobileApiClient';
+import { formatInContextCountryCode, storefrontApiClient } from './storefrontApiClient';
+
+jest.mock('@/platform/errorService', () => ({
+  errorService: {
+    start: jest.fn(),
+    report: jest.fn(),
+    setTag: jest.fn(),
+    routingInstrumentation: {},
+  },
+}));
+const report = errorService.report as jest.Mock;
+
+const demo = useDemoShop();
+const shopQuery = `query shop($locale: LanguageCode, $country: CountryCode)
+  @inContext(language: $locale, country: $country) { shop { name } }`;
+
+test('a signed request reaches the mobile API, and its answer carries a payload', async () => {
+  const answer = await mobileApiClient.get<{ codes: string[] }>('v1/settings/multi-language');
+  expect(answer.data?.data.codes).toContain('de');
+  expect(demo.requests({ path: 'multi-language' })[0]?.query).toMatchObject({
+    mode: 'live',
+    locale: 'en',
+  });
+});
+
+test('a call that fails completes all the same, and tells an answer from none', async () => {
+  demo.rule({ path: 'campaigns', status: 500, times: 1 });
+  const refused = await mobileApiClient.get('v3/campaigns');
+  expect(refused.data).toBeUndefined();
+  expect(isWithoutAnswer(refused)).toBe(false);
+
+  demo.rule({ path: 'campaigns', lost: true, times: 1 });
+  const lost = await mobileApiClient.get('v3/campaigns');
+  expect(lost.data).toBeUndefined();
+  expect(isWithoutAnswer(lost)).toBe(true);
+});
+
+test('notifications are not asked for without a device token', async () => {
+  const answer = await mobileApiClient.get('v1/notifications');
+  expect(answer.data).toBeUndefined();
+  expect(isWithoutAnswer(answer)).toBe(false);
+  expect(demo.requests({ path: 'notifications' })).toHaveLength(0);
+});
+
+test.each([
+  ['de-DE', 'DE'],
+  ['fr-CA', 'FR'],
+  ['pt-BR', 'PT'],
+  ['zh-TW', 'ZH'],
+])('a shopper who speaks %s gets answers from Shopify in %s', async (defaultLanguage, locale) => {
+  useAppStore.setState({ defaultLanguage });
+  const answer = await storefrontApiClient<{ shop: { name: string } }>({ query: shopQuery });
+  expect(answer.data?.errors).toBeUndefined();
+  expect(answer.data?.data?.shop.name).toBeTruthy();
+  expect(demo.requests({ operation: 'shop' })[0]?.variables).toMatchObject({ locale });
+});
+
+test('codes in context keep their region, but for Portuguese and Chinese', () => {
+  const codes = ['en', 'pt-BR', 'zh-TW', 'de-DE', ''].map(formatInContextCountryCode);
+  expect(codes).toEqual(['EN', 'PT', 'ZH', 'DE-DE', undefined]);
+});
+
+test('a shop that is not known yet is not asked', async () => {
+  useShopInfoStore.setState({ shopInfo: undefined });
+  const answer = await storefrontApiClient({ query: shopQuery });
+  expect(answer.data).toBeUndefined();
+  expect(demo.requests({ operation: 'shop' })).toHaveLength(0);
+});
+
+test('reports hold what went wrong and none of its secrets', async () => {
+  report.mockClear();
+  demo.rule({ operation: 'signIn', status: 500 });
+  demo.rule({ path: 'verify', status: 500 });
+  const secret = 'top-5ecret';
+  await storefrontApiClient({
+    query: 'mutation signIn($input: X!) { x }',
+    variables: {
+      input: { email: 'ada@quenlo.test', password: secret, otp: secret },
+      customerAccessToken: secret,
+      activationUrl: `https://shop.test/account/activate/1/${secret}`,
+    },
+  });
+  await mobileApiClient.post(`v1/verify?access_token=${secret}&page=2`, {
+    otp: secret,
+    device_token: 'push-id',
+  });
+  useAppStore.setState({ deviceToken: 'push-id' });
+  await mobileApiClient.get(`v1/verify`, { headers: { Authorization: secret } });
+
+  const reports = JSON.stringify(
+    report.mock.calls.map(([{ error, ...rest }]) => [error.message, rest]),
+  );
+  expect(report).toHaveBeenCalledTimes(3);
+  expect(reports).not.toContain(secret);
+  expect(reports).toContain('ada@quenlo.test');
+  expect(reports).toContain('push-id');
+  expect(reports).toContain('page=2');
+});

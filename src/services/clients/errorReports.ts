@@ -1,0 +1,57 @@
+import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import { CONFIG } from '@/config/config';
+import { errorService } from '@/platform/errorService';
+import { useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { withoutCredentials } from './credentials';
+
+export function initialSentry() {
+  errorService.start({
+    dsn: CONFIG.ENV === 'production' ? CONFIG.SENTRY_DSN_PRODUCTION : CONFIG.SENTRY_DSN_OTHER,
+    release: CONFIG.ANDROID_APP_VERSION_NAME,
+    environment: CONFIG.ENV.toLowerCase(),
+    tags: { shopify_domain: CONFIG.SHOPIFY_DOMAIN, bundle_id: CONFIG.BUNDLE_APP_ID },
+  });
+  errorService.setTag('app_version', CONFIG.IOS_APP_VERSION_CODE);
+}
+
+export const { routingInstrumentation } = errorService;
+
+const addressOf = ({ baseURL = '', url = '' }: Partial<InternalAxiosRequestConfig>) =>
+  url.includes('http') ? url : `${baseURL}${url}`;
+
+interface FailedRequest {
+  errorName?: string;
+  response?: Pick<AxiosResponse, 'status' | 'data' | 'config'>;
+  extraContext?: Record<string, unknown>;
+}
+
+/** Files a report of a failed request, without its credentials. Never disturbs the caller. */
+export function logErrorApiSentry({ errorName, response, extraContext }: FailedRequest) {
+  try {
+    const request = response?.config;
+    const url = withoutCredentials(request ? addressOf(request) : '');
+    const shop = useShopPreviewStore.getState().shopPreview?.shopDomain
+      ? useShopPreviewStore.getState().shopPreview
+      : useShopAdminStore.getState().shopAdminPreview;
+    const error = new Error(`${response?.status ?? ''} - ${url}`);
+    if (errorName) error.name = errorName;
+    const context = {
+      url,
+      shopify_domain: shop?.shopDomain,
+      theme_id: shop?.themeId,
+      status: response?.status,
+      params: withoutCredentials(request?.params ?? request?.data),
+      headers: withoutCredentials({ ...request?.headers }),
+      error: response?.data?.message,
+      ...(withoutCredentials(extraContext ?? {}) as object),
+    };
+    errorService.report({
+      error,
+      contexts: { 'Error Data': context },
+      tags: { shopify_domain: shop?.shopDomain ?? undefined, bundle_id: CONFIG.BUNDLE_APP_ID },
+    });
+  } catch {
+    // A report is worth less than the call it tells about.
+  }
+}

@@ -1,0 +1,46 @@
+import { onlineManager, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
+import type { AxiosResponse } from 'axios';
+import { watchConnection } from '@/platform/network';
+import type { MobileApiResponse } from './answer';
+
+/** A failed read is asked for again at its next use, but a hundred hearts on it ask only once. */
+const REST_AFTER_FAILURE = 30_000;
+// oxlint-disable-next-line typescript/no-explicit-any -- queries of all kinds
+type AnyQuery = Query<any, any, any, any>;
+const hasFailed = ({ state }: AnyQuery) => state.status === 'error';
+const hasRested = ({ state }: AnyQuery) => Date.now() - state.errorUpdatedAt >= REST_AFTER_FAILURE;
+
+/** The one cache of what servers said. Queries wait until the start-up gate switches them on. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      enabled: false,
+      retry: false,
+      staleTime: Number.POSITIVE_INFINITY,
+      networkMode: 'always', // the device may be wrong about its connection
+      refetchOnWindowFocus: false,
+      refetchOnMount: (query) => (hasFailed(query) && hasRested(query) ? 'always' : false),
+      retryOnMount: hasRested,
+      refetchOnReconnect: (query) => (hasFailed(query) ? 'always' : true),
+    },
+    mutations: { networkMode: 'always' },
+  },
+});
+
+onlineManager.setEventListener(watchConnection);
+
+/** Lets the screens' queries run, or holds them back while no shop is open. */
+export function switchQueries(enabled: boolean) {
+  const { queries, ...others } = queryClient.getDefaultOptions();
+  queryClient.setDefaultOptions({ ...others, queries: { ...queries, enabled } });
+}
+export const areQueriesOn = () => Boolean(queryClient.getDefaultOptions().queries?.enabled);
+
+/** The body of the answer that is cached under exactly this key. */
+export const getQueryCache = <Data>(queryKey: QueryKey) =>
+  queryClient.getQueryData<AxiosResponse<MobileApiResponse<Data>>>(queryKey)?.data;
+
+/** What the first cached mutation of exactly this key answered. */
+export const getMutationCache = <Result>(mutationKey: QueryKey) =>
+  queryClient.getMutationCache().find({ mutationKey, exact: true })?.state.data as
+    Result | undefined;

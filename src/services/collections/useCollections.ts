@@ -1,0 +1,100 @@
+import { useInfiniteQuery, useQuery, type UseInfiniteQueryResult } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { productsQueryService } from '@/services/products/productsQueryService';
+import type { Product } from '@/services/products/types';
+import { collectionsQueryService } from './collectionsQueryService';
+import type { Collection } from './types';
+
+interface CollectionsParams {
+  /** One collection, by bare id, global id or handle: its products are listed. */
+  id?: string | number;
+  /** These collections alone. */
+  ids?: (string | number)[];
+  /** Collections or products a page. */
+  limit?: number;
+  /** Of the products. */
+  sortKey?: string;
+  reverse?: boolean;
+  enabled?: boolean;
+}
+
+/** Stand for what is still loading; lists draw them as skeletons. */
+const placeholders = <Record>(count: number) => Array.from({ length: count }, () => ({}) as Record);
+const isThere = <Record>(entry: Record | null | undefined): entry is Record => Boolean(entry);
+
+/** A list near its end asks at every scroll event. */
+function fetchMore({
+  hasNextPage,
+  isFetching,
+  fetchNextPage,
+}: Pick<UseInfiniteQueryResult, 'hasNextPage' | 'isFetching' | 'fetchNextPage'>) {
+  if (hasNextPage && !isFetching) void fetchNextPage();
+}
+
+/** The shop's collections, some chosen ones, or the products of one. */
+export function useCollections({
+  id,
+  ids,
+  limit,
+  sortKey,
+  reverse,
+  enabled = true,
+}: CollectionsParams = {}) {
+  const chosen = useQuery({
+    ...collectionsQueryService.getCollectionByIds({ ids: ids ?? [] }),
+    enabled: Boolean(ids?.length),
+  });
+  const all = useInfiniteQuery({
+    ...collectionsQueryService.getCollections({ limit }),
+    enabled: enabled && !ids && !id,
+  });
+  const list = useInfiniteQuery({
+    ...productsQueryService.getProducts({
+      limit,
+      collectionId: id,
+      reverse: reverse ?? null,
+      sortKey: sortKey ?? null,
+    }),
+    enabled: enabled && !ids && Boolean(id),
+  });
+
+  const collections = useMemo(() => {
+    const found = chosen.data?.data.data.nodes;
+    if (found) return found.filter(isThere);
+    return (
+      all.data?.pages.flatMap(({ data }) => data.data.collections.nodes.filter(isThere)) ??
+      placeholders<Collection>(ids?.length || 8)
+    );
+  }, [chosen.data, all.data, ids?.length]);
+  const products = useMemo(
+    () =>
+      list.data?.pages.flatMap(
+        ({ data }) => data.data.collection?.products.nodes.filter(isThere) ?? [],
+      ) ?? placeholders<Product>(limit ?? 0),
+    [list.data, limit],
+  );
+
+  return {
+    collections,
+    collection: list.data?.pages[0]?.data.data.collection ?? undefined,
+    products,
+
+    isFetchedCollections: all.isFetched,
+    isLoadingCollections: all.isLoading || chosen.isLoading,
+    isFetchingCollections: all.isFetching || chosen.isFetching,
+    isLoadMoreCollections: all.isFetchingNextPage,
+    hasNextPageCollections: all.hasNextPage,
+    fetchMoreCollections: () => fetchMore(all),
+
+    isLoadingProducts: list.isLoading,
+    isFetchingProducts: list.isFetching,
+    isLoadMoreProducts: list.isFetchingNextPage,
+    hasNextPageProducts: list.hasNextPage,
+    fetchMoreProducts: () => fetchMore(list),
+    /** A first page has arrived, be it an empty one. */
+    hasProducts: list.data !== undefined,
+    /** No first page yet, and a read of it has failed; it may be under way again. */
+    hasFailedProducts: list.data === undefined && list.errorUpdatedAt > 0,
+    refetchProducts: list.refetch,
+  };
+}

@@ -1,0 +1,84 @@
+import { CONFIG } from '@/config/config';
+import { mobileApiClient } from '@/services/clients/mobileApiClient';
+import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
+import { useAppStore, type Customer } from '@/stores/appStore';
+import { getShopInfo } from '@/stores/shopInfo';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import * as account from './customerAccountDocuments';
+import * as documents from './customerDocuments';
+
+export interface CustomerError {
+  code?: string | null;
+  field?: string[] | null;
+  message: string;
+}
+interface AccessToken {
+  accessToken: string;
+  expiresAt: string;
+}
+export interface EmailAddress {
+  emailAddress?: string | null;
+  marketingState?: string;
+}
+/** As either of the two customer APIs reads it. */
+export interface CustomerRecord extends Partial<Customer> {
+  id: string;
+  /** Only in the new customer accounts. */
+  emailAddress?: EmailAddress | null;
+}
+
+export const customerLoginAPI = (input: { email: string; password: string }) =>
+  storefrontApiClient<{
+    customerAccessTokenCreate: {
+      customerAccessToken: AccessToken | null;
+      customerUserErrors: CustomerError[];
+    } | null;
+  }>({ query: documents.customerAccessTokenCreateDocument, variables: { input } });
+
+export const customerRenewAccessToken = (variables: { customerAccessToken: string }) =>
+  storefrontApiClient<{
+    customerAccessTokenRenew: {
+      customerAccessToken: AccessToken | null;
+      userErrors: CustomerError[];
+    } | null;
+  }>({ query: documents.customerAccessTokenRenewDocument, variables });
+
+export const getCustomer = (customerAccessToken: string, isHeadless = false) =>
+  storefrontApiClient<{ customer: CustomerRecord | null }>({
+    query: isHeadless ? account.queryCustomerHeadlessDocument : documents.queryCustomerDocument,
+    variables: { customerAccessToken },
+    extraData: { isHeadless },
+  });
+
+/** The first version of the new customer accounts that gives out Storefront tokens. */
+const FIRST_VERSION = '2024-04';
+
+/** Cart and checkout know shoppers by a Storefront token: here one is given for a Customer Account token. */
+export const accessTokenCreate = (customerAccessToken: string) => {
+  const { shop, shopify_api_version = '' } = getShopInfo() ?? {};
+  const version = shopify_api_version > FIRST_VERSION ? shopify_api_version : FIRST_VERSION;
+  return storefrontApiClient<{
+    storefrontCustomerAccessTokenCreate: {
+      customerAccessToken: string | null;
+      userErrors: CustomerError[];
+    } | null;
+  }>(
+    {
+      query: account.storefrontCustomerAccessTokenCreateDocument,
+      variables: { customerAccessToken },
+    },
+    {
+      url: `${CONFIG.CUSTOMER_ACCOUNT_URL}/${shop?.id}/account/customer/api/${version}/graphql`,
+      headers: { Authorization: customerAccessToken },
+    },
+  );
+};
+
+export const customerLogoutHeadlessAPI = () =>
+  mobileApiClient.get('v3/customer-account/logout', {
+    params: {
+      id_token: useAppStore.getState().customerHeadless.id_token,
+      shopifyDomain: useShopPreviewStore.getState().shopPreview?.shopDomain,
+    },
+    headers: { Accept: null },
+  });

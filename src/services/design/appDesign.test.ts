@@ -1,0 +1,67 @@
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppDesignStore, type DesignScreen, type ScreenType } from '@/stores/appDesign';
+import { useDemoShop } from '@/testing/demoShop';
+import { appDesignQueryService } from './appDesignQueryService';
+
+const demo = useDemoShop();
+const stored = () => useAppDesignStore.getState();
+
+/** What the server says the next time the design is read. */
+const answer = (path: string, data: unknown, status = true) =>
+  demo.rule({ path: `v3/app-design/${path}`, body: { status, data } });
+const fetchScreens = (type: ScreenType) =>
+  queryClient.fetchQuery({ ...appDesignQueryService.getScreens(type), staleTime: 0 });
+
+const screen = (id: number, type: ScreenType, title: string): DesignScreen => ({
+  id,
+  type,
+  blocks: [{ id: 1, type: 'text', elements: { text: { settings: { value: title } } } }],
+});
+
+beforeEach(() => stored().resetAppDesign());
+
+test('home screens replace the stored ones; what is the same as before stays the same record', async () => {
+  answer('screens', [screen(1, 'home', 'A'), screen(2, 'home', 'B'), screen(3, 'home', 'C')]);
+  await fetchScreens('home');
+  const before = stored().home;
+
+  answer('screens', [screen(1, 'home', 'A'), screen(2, 'home', 'changed')]);
+  await fetchScreens('home');
+  expect(stored().home).toEqual([screen(1, 'home', 'A'), screen(2, 'home', 'changed')]);
+  expect(stored().home[0]).toBe(before[0]);
+});
+
+test('screens of other types go where they belong; an unknown type can not overwrite the store', async () => {
+  const cart = screen(4, 'cart', 'Cart');
+  const empty = screen(5, 'cart_empty', 'Empty');
+  answer('screens', [cart, empty, { ...cart, type: 'updateScreen' }]);
+  await fetchScreens('cart');
+  expect(stored()).toMatchObject({ cart: [cart], cart_empty: [empty] });
+  expect(stored().updateScreen).toBeInstanceOf(Function);
+
+  answer('screens', null);
+  await expect(fetchScreens('wishlist')).resolves.toMatchObject({ status: 200 });
+});
+
+test.each([
+  ['a refusal', { body: { status: false, data: [] } }],
+  ['an answer of another form', { body: { status: true, data: { message: 'down' } } }],
+  ['a lost connection', { lost: true }],
+])('%s leaves the stored design and counts as a failed read', async (_case, fault) => {
+  stored().updateScreen('home', [screen(1, 'home', 'A')]);
+  demo.rule({ path: 'v3/app-design/screens', ...fault });
+  await expect(fetchScreens('home')).rejects.toThrow('no usable answer');
+  expect(stored().home).toEqual([screen(1, 'home', 'A')]);
+});
+
+test('the side menu gets ids, and a bar that the answer leaves out stays', async () => {
+  stored().updateNavigation({ bottom_bar: { is_enabled: true } });
+  answer('navigations', { side_menu: { data: [{ id: 7, title: 'Sale' }, { title: 'New' }] } });
+  await queryClient.fetchQuery(appDesignQueryService.getNavigation());
+  const { bottom_bar, side_menu } = stored().navigation;
+  expect(bottom_bar).toEqual({ is_enabled: true });
+  expect(side_menu?.data).toEqual([
+    { id: 7, title: 'Sale' },
+    { id: 'item-1', title: 'New' },
+  ]);
+});

@@ -1,0 +1,95 @@
+import { queryOptions, replaceEqualDeep } from '@tanstack/react-query';
+import { DynamicSplash } from '@/platform/splash';
+import { FailedRead, read, type Answer, type MobileApiResponse } from '@/services/clients/answer';
+import {
+  listScreen,
+  SCREEN_TYPE,
+  useAppDesignStore,
+  type DesignScreen,
+  type ScreenType,
+} from '@/stores/appDesign';
+import type { DesignNavigation } from '@/stores/navigation';
+import * as api from './appDesignApi';
+
+export const appDesignQueryKeys = {
+  base: () => ['appDesign'] as const,
+  getScreens: (type: ScreenType) => ['appDesign', 'screen', type] as const,
+  getBranding: () => ['appDesign', 'branding'] as const,
+  getNavigation: () => ['appDesign', 'navigation'] as const,
+  getInstagramMedia: (id?: string) => ['appDesign', 'instagramMedia', id] as const,
+};
+
+export const appDesignService = { api, queryKey: appDesignQueryKeys };
+
+/** An answer without a design leaves the stored one in place, and the read counts as failed. */
+async function readDesign<Data>(
+  call: Promise<Answer<MobileApiResponse<Data>>>,
+  isDesign: (data: unknown) => boolean = (data) => typeof data === 'object' && data !== null,
+) {
+  const answer = await read(call);
+  if (!answer.data.status || !isDesign(answer.data.data)) throw new FailedRead(answer);
+  return answer;
+}
+
+/** What is the same as before keeps its identity, so that only what changed is drawn anew. */
+function storeScreens(type: ScreenType, screens: DesignScreen[]) {
+  const { updateScreen, [type]: stored } = useAppDesignStore.getState();
+  updateScreen(type, replaceEqualDeep(stored, screens));
+}
+
+/** An entry without an id gets one by its place, which is the same at the next read. */
+const withIds = (navigation: DesignNavigation): DesignNavigation => {
+  const menu = navigation.side_menu;
+  if (!Array.isArray(menu?.data)) return navigation;
+  const data = menu.data.map((item, place) => (item.id ? item : { ...item, id: `item-${place}` }));
+  return { ...navigation, side_menu: { ...menu, data } };
+};
+
+/** Reads of the merchant's design. Each good answer goes into the design store, where screens read it. */
+export const appDesignQueryService = {
+  getScreens: (type: ScreenType) =>
+    queryOptions({
+      queryKey: appDesignQueryKeys.getScreens(type),
+      queryFn: async () => {
+        const isHome = type === SCREEN_TYPE.home;
+        // Every shop has a home; of the other types a merchant may have designed none.
+        const answer = await readDesign(
+          api.getScreens(type),
+          (data) => Array.isArray(data) || (!isHome && !data),
+        );
+        const screens = (answer.data.data ?? []).filter((screen) => screen?.id);
+        if (isHome) storeScreens(type, screens);
+        else {
+          for (const screen of screens)
+            if (listScreen.includes(screen.type)) storeScreens(screen.type, [screen]);
+        }
+        return answer;
+      },
+    }),
+  getBranding: () =>
+    queryOptions({
+      queryKey: appDesignQueryKeys.getBranding(),
+      queryFn: async () => {
+        const answer = await readDesign(api.getBranding());
+        const { branding, updateBranding } = useAppDesignStore.getState();
+        DynamicSplash.setIndicatorColor(answer.data.data.button_background_color ?? '');
+        updateBranding(replaceEqualDeep(branding, answer.data.data));
+        return answer;
+      },
+    }),
+  getNavigation: () =>
+    queryOptions({
+      queryKey: appDesignQueryKeys.getNavigation(),
+      queryFn: async () => {
+        const answer = await readDesign(api.getNavigation());
+        const { navigation, updateNavigation } = useAppDesignStore.getState();
+        updateNavigation(replaceEqualDeep(navigation, withIds(answer.data.data)));
+        return answer;
+      },
+    }),
+  getInstagramMedia: (id?: string) =>
+    queryOptions({
+      queryKey: appDesignQueryKeys.getInstagramMedia(id),
+      queryFn: () => read(api.getInstagramMedia(id)),
+    }),
+};

@@ -1,0 +1,30 @@
+import { queryOptions } from '@tanstack/react-query';
+import type { Texts, TranslationResources } from '@/i18n/translator';
+import { read } from '@/services/clients/answer';
+import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
+import { mobileApiClient } from '@/services/clients/mobileApiClient';
+
+export interface LanguageConfig {
+  /** The languages that the shop offers. */
+  codes: string[];
+}
+
+export const languageConfigApi = {
+  getLanguageConfig: () => mobileApiClient.get<LanguageConfig>('v1/settings/multi-language'),
+  getTexts: (locale: string) =>
+    mobileApiClient.get<TranslationResources>('v3/translations', { params: { locale } }),
+  getLoyaltyTexts: (locale: string) =>
+    integrationProxyClient.get<Texts>('loyalty/v2/vellmark/shop/localizations', {
+      params: { locale },
+    }),
+};
+
+export const languageConfigQueryKeys = { base: () => ['languageConfig'] as const };
+
+export const languageConfigQueryService = {
+  getLanguageConfig: () =>
+    queryOptions({
+      queryKey: languageConfigQueryKeys.base(),
+      queryFn: () => read(languageConfigApi.getLanguageConfig()),
+    }),
+};

@@ -1,0 +1,38 @@
+import { setDateLocale } from '@/i18n/dates';
+import { englishResources } from '@/i18n/resources';
+import { translator } from '@/i18n/translator';
+import { useAppStore } from '@/stores/appStore';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { languageConfigApi } from './languageConfig';
+
+/** The loyalty programme words its own texts; a shop without one changes nothing. */
+async function loadLoyaltyTexts(code: string, shopTexts: Promise<unknown>) {
+  try {
+    const answer = await languageConfigApi.getLoyaltyTexts(code);
+    const texts = Object.entries(answer.data.data ?? {});
+    await shopTexts; // the programme's words win, whichever answer comes first
+    const storefront = Object.fromEntries(
+      texts.map(([key, text]) => [key.replace('common.', ''), text]),
+    );
+    if (texts.length > 0) translator.addBundle(code, { storefront });
+  } catch {
+    // The shop's own texts stay.
+  }
+}
+
+/** Merges the shop's texts of a language over those the app holds. */
+export async function loadLocaleResource(code: string) {
+  const shopTexts = languageConfigApi.getTexts(code).then((answer) => {
+    if (answer.data) translator.addBundle(code, answer.data.data ?? englishResources);
+    useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: false });
+  });
+  void loadLoyaltyTexts(code, shopTexts);
+  await shopTexts;
+}
+
+/** Switches texts and dates to a language and starts to load its texts; returns at once. */
+export function setLanguageApp(code = useAppStore.getState().defaultLanguage || 'en') {
+  translator.changeLanguage(code);
+  void setDateLocale(code);
+  void loadLocaleResource(code);
+}

@@ -1,0 +1,40 @@
+import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { read } from '@/services/clients/answer';
+import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
+import { useAppStore } from '@/stores/appStore';
+
+interface Reader {
+  /** The bare customer id; empty for a guest. */
+  user_id: string;
+}
+
+export const notificationQueryKeys = {
+  base: () => ['notification'] as const,
+  getUnreadNotification: (reader: Reader) =>
+    ['notification', 'getUnreadNotification', reader] as const,
+  updateUserIdNotification: () => ['notification', 'updateUserIdNotification'] as const,
+};
+
+export const getUnreadNotificationAPI = (reader: Reader) =>
+  mobileApiClient.get<{ count: number }>('v1/notifications/count-unread', { params: reader });
+
+/** Tells whose messages this device receives. */
+export const updateUserIdAPI = ({ user_id }: Reader) =>
+  mobileApiClient.post('v1/notifications/update-user-id', {
+    user_id,
+    device_token: useAppStore.getState().deviceToken,
+    type: platformName,
+  });
+
+export const notificationQueryService = {
+  getUnreadNotification: (reader: Reader) =>
+    queryOptions({
+      queryKey: notificationQueryKeys.getUnreadNotification(reader),
+      queryFn: () => read(getUnreadNotificationAPI(reader)),
+    }),
+  updateUserIdNotification: () =>
+    mutationOptions({
+      mutationKey: notificationQueryKeys.updateUserIdNotification(),
+      mutationFn: updateUserIdAPI,
+    }),
+};

@@ -1,0 +1,113 @@
+import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
+import { KELVO_TAG } from '@/services/integrations/kelvo/kelvoTag';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+import { isNumber } from '@/utils/isNumber';
+import { addShopifyPrefix } from '@/utils/shopifyId';
+import * as documents from './productDocuments';
+import type {
+  Product,
+  ProductFilter,
+  ProductPage,
+  ProductQueryParams,
+  StorefrontFilter,
+} from './types';
+
+/** One of the three lists, by what was asked for. */
+export interface ProductsData {
+  products?: ProductPage;
+  collection?: {
+    id: string;
+    title: string;
+    handle: string;
+    products: ProductPage & { filters?: StorefrontFilter[] };
+  } | null;
+  search?: ProductPage;
+}
+
+const COLLECTION_ID = addShopifyPrefix('0', { type: 'collection' }).slice(0, -1);
+const PRODUCT_ID = addShopifyPrefix('0').slice(0, -1);
+
+/** The collection by its number or global id, else by its handle. */
+function byCollection(collection: string, variables: Record<string, unknown>) {
+  const isId = isNumber(collection) || collection.includes(COLLECTION_ID);
+  return isId
+    ? {
+        query: documents.getProductsByCollectionIdDocument,
+        variables: { ...variables, id: addShopifyPrefix(collection, { type: 'collection' }) },
+      }
+    : {
+        query: documents.getProductsByCollectionHandleDocument,
+        variables: { ...variables, handle: collection },
+      };
+}
+
+function productListRequest({
+  query,
+  collectionId,
+  filters = [],
+  sortKey,
+  reverse,
+  limit,
+  endCursor,
+  availableForSale = isPluginOn(getShopInfo(), 'out_of_stock_hiding'),
+}: ProductQueryParams) {
+  const hidesFree = useAppDesignStore.getState().branding.settings?.hidden_product_no_price;
+  const page = { first: limit || 20, after: endCursor || null, reverse: reverse ?? null };
+  const conditions: ProductFilter[] = [
+    ...(hidesFree ? [{ price: { min: 1 } }] : []),
+    ...(availableForSale ? [{ available: true }] : []),
+    ...(collectionId ? filters : []),
+  ];
+  // Collections call the order by creation by another name.
+  const order = collectionId && sortKey === 'CREATED_AT' ? 'CREATED' : sortKey || null;
+
+  if (query) {
+    return {
+      query: documents.searchProductsDocument,
+      variables: { ...page, query, sortKey: order, filters: conditions },
+    };
+  }
+  if (collectionId) {
+    return byCollection(String(collectionId), { ...page, sortKey: order, filters: conditions });
+  }
+  const terms = [
+    availableForSale && 'available_for_sale:true',
+    hidesFree && 'variants.price:>0',
+    `tag_not:${KELVO_TAG}`,
+  ];
+  return {
+    query: documents.getProductsDocument,
+    variables: { ...page, sortKey: order, query: terms.filter(Boolean).join(' AND ') },
+  };
+}
+
+export const getProducts = (params: ProductQueryParams) =>
+  storefrontApiClient<ProductsData>(productListRequest(params));
+
+/** One entry for each id, in their order; empty where the shop has no such product. */
+export const getProductByIds = ({ ids }: { ids: string[] }) =>
+  storefrontApiClient<{ nodes: (Product | null)[] }>({
+    query: documents.getProductByIdsDocument,
+    variables: { ids: ids.map((id) => addShopifyPrefix(id)) },
+  });
+
+/** A product by its global id, or else by its handle. */
+export const getProductDetail = (idOrHandle: string) =>
+  storefrontApiClient<{ product: Product | null }>(
+    idOrHandle.includes(PRODUCT_ID)
+      ? { query: documents.getProductByIdDocument, variables: { id: idOrHandle } }
+      : { query: documents.getProductByHandleDocument, variables: { handle: idOrHandle } },
+  );
+
+export const getProductRecommend = (productId: string) =>
+  storefrontApiClient<{ productRecommendations: Product[] | null }>({
+    query: documents.getRecommendationsDocument,
+    variables: { productId: addShopifyPrefix(productId) },
+  });
+
+export const searchProductBarcode = (code: string) =>
+  storefrontApiClient<{ predictiveSearch: { products: Product[] } | null }>({
+    query: documents.searchBarcodeDocument,
+    variables: { query: code },
+  });

@@ -1,0 +1,52 @@
+import { infiniteQueryOptions, keepPreviousData, queryOptions } from '@tanstack/react-query';
+import { readGraphQL } from '@/services/clients/answer';
+import * as api from './productApi';
+import type { PageInfo, ProductQueryParams } from './types';
+
+export const productsQueryKeys = {
+  base: () => ['products'] as const,
+  getProducts: (params: ProductQueryParams) => ['products', { ...params }] as const,
+  getProductByIds: (params: { ids: string[] }) => ['products', 'ids', { ...params }] as const,
+  getProductRecommend: (productId: string) => ['products', 'productRecommend', productId] as const,
+  getProductDetail: (idOrHandle: string) => ['products', 'productDetail', idOrHandle] as const,
+  searchProductBarcode: (code: string) => ['products', 'searchProductBarcode', code] as const,
+};
+
+export const productService = { api, queryKey: productsQueryKeys };
+
+/** Where a list goes on; nothing after its last page. */
+export const nextCursor = (page?: PageInfo | null) =>
+  (page?.hasNextPage && page.endCursor) || undefined;
+
+export const productsQueryService = {
+  /** Pages of products. While another sort, filter or text loads, the earlier products stay. */
+  getProducts: (params: ProductQueryParams) =>
+    infiniteQueryOptions({
+      queryKey: productsQueryKeys.getProducts(params),
+      queryFn: ({ pageParam }) => readGraphQL(api.getProducts({ ...params, endCursor: pageParam })),
+      initialPageParam: '',
+      getNextPageParam: ({ data: { data } }) =>
+        nextCursor((data.products ?? data.collection?.products ?? data.search)?.pageInfo),
+      placeholderData: keepPreviousData,
+    }),
+  getProductByIds: (params: { ids: string[] }) =>
+    queryOptions({
+      queryKey: productsQueryKeys.getProductByIds(params),
+      queryFn: () => readGraphQL(api.getProductByIds(params)),
+    }),
+  getProductRecommend: (productId: string) =>
+    queryOptions({
+      queryKey: productsQueryKeys.getProductRecommend(productId),
+      queryFn: () => readGraphQL(api.getProductRecommend(productId)),
+    }),
+  getProductDetail: (idOrHandle: string) =>
+    queryOptions({
+      queryKey: productsQueryKeys.getProductDetail(idOrHandle),
+      queryFn: () => readGraphQL(api.getProductDetail(idOrHandle)),
+    }),
+  searchProductBarcode: (code: string) =>
+    queryOptions({
+      queryKey: productsQueryKeys.searchProductBarcode(code),
+      queryFn: () => readGraphQL(api.searchProductBarcode(code)),
+    }),
+};

@@ -1,0 +1,42 @@
+import { CONFIG } from '@/config/config';
+import { defaultHttpClient } from '@/services/clients/axiosConfig';
+import { mobileApiClient } from '@/services/clients/mobileApiClient';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import type { ShopInfo } from '@/stores/shopInfo';
+
+export interface ShopRequest {
+  shopifyDomain: string;
+  themeId?: number | null;
+}
+
+const isSameVersion = () =>
+  useAppStore.getState().previousVersion === CONFIG.ANDROID_APP_VERSION_NAME;
+
+/** The shop's record. The design's time stamp lets the server say whether the stored design is good. */
+export const getShopInfo = ({ shopifyDomain, themeId }: ShopRequest) =>
+  mobileApiClient.post<ShopInfo>('v3/init-info', {
+    shopify_domain: shopifyDomain,
+    cache_timestamp: isSameVersion() ? useAppDesignStore.getState().timestamp : null,
+    theme_id: themeId,
+  });
+
+export interface CheckoutSettings {
+  /** "REQUIRED" when checkout needs a signed-in shopper. */
+  customerAccounts?: string;
+  data?: { customerAccounts?: string };
+}
+export const checkoutLoginRequire = () => mobileApiClient.get<CheckoutSettings>('v1/shops/detail');
+
+export interface StoreEntry {
+  trackId?: number;
+  version?: string;
+  trackViewUrl?: string;
+}
+export const getAppStoreInfo = async () => {
+  const answer = await defaultHttpClient.get<{ results: StoreEntry[] }>(
+    `${CONFIG.APP_STORE_LOOKUP_URL}/lookup`,
+    { params: { bundleId: CONFIG.BUNDLE_APP_ID } },
+  );
+  return answer.data.results;
+};

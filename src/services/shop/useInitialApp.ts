@@ -1,0 +1,106 @@
+import NiceModal from '@ebay/nice-modal-react';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+import { CONFIG, isPublishedBuild } from '@/config/config';
+import { MODAL_IDS } from '@/config/modalIds';
+import { navigate } from '@/navigation/routing/navigate';
+import { trackInstallation } from '@/services/utils/utilsApi';
+import { getShopInfo, type ShopInfo } from '@/stores/shopInfo';
+import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
+import { initCustomerIOConfig } from './marketingIdentity';
+import { checkValidateApp, checkVersionApp, handleInitValid, ShopNotOpened } from './openShop';
+import { shopInfoQueryService } from './shopInfoQueryService';
+import { useFirstData } from './useFirstData';
+import { storeShopInfo } from './useShopInfo';
+
+export interface InitialAppOptions {
+  shopifyDomain?: string | null;
+  themeId?: number | null;
+  /** "publish" shows the shop as shoppers see it. */
+  mode?: PreviewShop['mode'];
+  /** False keeps what is cached of the shop. */
+  invalidQuery?: boolean;
+}
+
+/** Milliseconds: the screen behind the question shall stand first. */
+const BEFORE_MIGRATION = 300;
+
+const targetShop = (options?: InitialAppOptions): PreviewShop => {
+  if (isPublishedBuild())
+    return { shopDomain: CONFIG.SHOPIFY_DOMAIN, themeId: null, mode: 'publish' };
+  const { shopPreview } = useShopPreviewStore.getState();
+  return {
+    shopDomain: (options ? options.shopifyDomain : shopPreview?.shopDomain) ?? null,
+    themeId: (options ? options.themeId : shopPreview?.themeId) ?? null,
+    mode: options?.mode ?? shopPreview?.mode ?? 'preview',
+  };
+};
+
+/** Opens a shop: asks for its record, checks it, applies it, and tells when its first data is there. */
+export function useInitialApp() {
+  const [validApp, setValidApp] = useState(false);
+  const { mutateAsync: askForShop, isPending } = useMutation({
+    ...shopInfoQueryService.getShopInfo,
+    onSuccess: storeShopInfo,
+  });
+  const { mutationKey } = shopInfoQueryService.getShopInfo;
+  const isLoadingShopInfoGlobal = useIsMutating({ mutationKey }) > 0;
+  const firstData = useFirstData();
+
+  /** Completes with the shop's record; fails with `ShopNotOpened`. */
+  const initialApp = async (options?: InitialAppOptions): Promise<ShopInfo> => {
+    const target = targetShop(options);
+    const { shopDomain: shopifyDomain, themeId } = target;
+    if (!shopifyDomain) throw new ShopNotOpened('Missing shopify_domain');
+
+    const answer = await askForShop({ shopifyDomain, themeId });
+    const shopInfo = answer.data?.data?.shop && getShopInfo();
+    if (!shopInfo) throw new ShopNotOpened('no record', answer);
+    try {
+      checkValidateApp(shopInfo, target);
+      checkVersionApp(shopInfo);
+    } catch (reason) {
+      setValidApp(false);
+      throw reason;
+    }
+
+    const shop: PreviewShop = {
+      ...target,
+      shopName: shopInfo.shop.name,
+      shopURL: shopInfo.shop.domain_url,
+      shopEmail: shopInfo.shop.email,
+      shopLogo: shopInfo.android?.app_icon,
+    };
+    const { addToPreviewList, setShopPreview } = useShopPreviewStore.getState();
+    addToPreviewList(shop);
+
+    const accept = () => {
+      setValidApp(true);
+      handleInitValid({ shopInfo, shop, invalidQuery: options?.invalidQuery ?? true });
+      if (!shopInfo.preview_app_installation) void trackInstallation();
+    };
+    if (isPublishedBuild() || shopInfo.used_v3 !== 0) {
+      void initCustomerIOConfig(shopInfo);
+      accept();
+    } else {
+      const onUpgradeSuccess = () => {
+        accept();
+        navigate('SplashScreen');
+      };
+      const question = { shopifyDomain, shopInfo, onUpgradeSuccess };
+      setTimeout(() => {
+        void NiceModal.show(MODAL_IDS.UpgradeAppDesignModal, question);
+        setShopPreview(null);
+      }, BEFORE_MIGRATION);
+    }
+    return shopInfo;
+  };
+
+  return {
+    validApp,
+    isLoadingShopInfo: isPending,
+    isLoadingShopInfoGlobal,
+    ...firstData,
+    initialApp,
+  };
+}

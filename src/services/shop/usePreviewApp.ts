@@ -1,0 +1,43 @@
+import { StackActions } from '@react-navigation/native';
+import { navigateAndSimpleReset } from '@/navigation/routing/navigate';
+import { dispatchToRoot, rootStack } from '@/navigation/routing/navigationRef';
+import { queryClient, switchQueries } from '@/services/clients/queryClient';
+import { handleLogout } from '@/services/customer/signOut';
+import { clearWishlist } from '@/services/wishlist/clearWishlist';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import { useLoyaltyStore } from '@/stores/loyalty';
+import { useShopInfoStore } from '@/stores/shopInfo';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { useUtilsStore } from '@/stores/utilsStore';
+
+/** Forgets all that belongs to the previewed shop. Nothing is asked for until another one opens. */
+export function handleClearData() {
+  void handleLogout(); // first, while the shop can still be told
+  clearWishlist();
+  queryClient.clear();
+  switchQueries(false);
+  useShopPreviewStore.getState().setShopPreview(null);
+  useLoyaltyStore.getState().clear();
+  useAppStore.getState().setAppStore({
+    defaultLanguage: null,
+    currencyCode: null,
+    countryCode: null,
+    enabledLoyalty: false,
+  });
+  useUtilsStore.getState().setUtilsStore({ previewDataMode: '' });
+  useShopInfoStore.getState().setShopInfo(undefined);
+  useAppDesignStore.getState().resetAppDesign();
+}
+
+/** Back to the merchant's side of the preview app; "clear" forgets the shop as well. */
+export function exitPreviewMode(option?: 'clear') {
+  if (option === 'clear') handleClearData();
+  const { routes = [], index = 0 } = rootStack() ?? {};
+  if (!routes.some(({ name }) => name === 'PreviewNavigator'))
+    navigateAndSimpleReset('PreviewNavigator');
+  else if (index > 0) dispatchToRoot(StackActions.pop());
+  switchQueries(false);
+}
+
+export const usePreviewApp = () => ({ handleClearData, exitPreviewMode });

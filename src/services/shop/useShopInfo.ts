@@ -1,0 +1,57 @@
+import { useMutation } from '@tanstack/react-query';
+import { CONFIG, isPublishedBuild } from '@/config/config';
+import type { Answer, MobileApiResponse } from '@/services/clients/answer';
+import { isWithoutAnswer } from '@/services/clients/mobileApiClient';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { shopInfoQueryService } from './shopInfoQueryService';
+
+export type ShopInfoAnswer = Answer<MobileApiResponse<ShopInfo>>;
+
+/** Takes the start-up answer in: the network flag, the running version, the shop's record. */
+export function storeShopInfo(answer: ShopInfoAnswer) {
+  const { previousVersion, setAppStore } = useAppStore.getState();
+  if (isWithoutAnswer(answer)) {
+    setAppStore({ isNetworkError: true });
+    return;
+  }
+  setAppStore({ isNetworkError: false });
+  const shopInfo = answer.data?.data;
+  if (!shopInfo?.shop) return;
+
+  const version = CONFIG.ANDROID_APP_VERSION_NAME;
+  // Only a published build that ran this version before may draw from its stored design, if it has one.
+  const isDesignStored = useAppDesignStore.getState().home.length > 0;
+  const mustFetchDesign = !isPublishedBuild() || previousVersion !== version || !isDesignStored;
+  setAppStore({ previousVersion: version });
+  useShopInfoStore
+    .getState()
+    .setShopInfo(
+      mustFetchDesign
+        ? { ...shopInfo, cache: { timestamp: null, ...shopInfo.cache, use_ls: false } }
+        : shopInfo,
+    );
+}
+
+/** The shop's record and the request for it. */
+export function useShopInfo() {
+  const shopInfo = useShopInfoStore((state) => state.shopInfo);
+  const { mutate, isPending } = useMutation({
+    ...shopInfoQueryService.getShopInfo,
+    onSuccess: storeShopInfo,
+  });
+  const retry = () =>
+    mutate({
+      shopifyDomain:
+        CONFIG.SHOPIFY_DOMAIN || useShopPreviewStore.getState().shopPreview?.shopDomain || '',
+    });
+  return {
+    shopInfo,
+    plugins: shopInfo?.plugins,
+    isLoadingShopInfo: isPending,
+    getShopInfoApi: mutate,
+    retry,
+  };
+}

@@ -1,0 +1,56 @@
+import type { DesignBlock } from '@/stores/appDesign';
+
+export interface FeatureHighlight {
+  id: number | string;
+  image?: string;
+  sub_title?: string;
+  article_link?: string;
+}
+
+export interface CloudSettings {
+  optimize_image?: boolean;
+  codepush_android_key?: string;
+  codepush_url?: string;
+}
+
+interface Threshold {
+  checked?: boolean;
+  val?: number;
+}
+/** When shoppers are asked for their opinion; the survey reads further members. */
+export interface SatisfactionFeedbackSettings {
+  frequency?: Threshold;
+  /** Minutes. */
+  session_time?: Threshold;
+  /** Minutes. */
+  total_session_time?: Threshold;
+  [member: string]: unknown;
+}
+
+/** Numeric product id to the address of its sticker. */
+export type ProductStickerMap = Record<string, string | undefined>;
+
+export interface Campaign {
+  id: number;
+  name?: string;
+  in_app?: {
+    hero_banner?: DesignBlock;
+    announcement?: DesignBlock;
+    // oxlint-disable-next-line typescript/no-explicit-any -- the product area reads it in its own terms
+    product_badge?: any;
+    // oxlint-disable-next-line typescript/no-explicit-any -- the pop-up reads it in its own terms
+    [member: string]: any;
+  };
+  [member: string]: unknown;
+}
+
+export interface MarketSettings {
+  markets?: { regions?: Record<string, unknown>[]; [member: string]: unknown }[];
+  backup_region?: Record<string, unknown> | null;
+}
+
+export interface HeadlessTokens {
+  access_token: string;
+  refresh_token: string;
+  id_token: string;
+}

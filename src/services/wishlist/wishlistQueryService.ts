@@ -1,0 +1,28 @@
+import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { read } from '@/services/clients/answer';
+import { useWishlistStore } from '@/stores/wishlist';
+import * as api from './wishlistApi';
+
+export const wishlistQueryKeys = {
+  base: () => ['wishlist'] as const,
+  updateWishlist: () => ['wishlist', 'update'] as const,
+};
+
+export const wishlistService = { api, queryKey: wishlistQueryKeys };
+
+export const wishlistQueryService = {
+  /** The numbers of the products on the account's list, and what this device had when it asked. */
+  getWishlist: (userId: string) =>
+    queryOptions({
+      queryKey: wishlistQueryKeys.base(),
+      queryFn: async () => {
+        const { wishlist: before, isSyncedWishlist: isSynced } = useWishlistStore.getState();
+        return { ...(await read(api.getWishlistAPI(userId))), before, isSynced };
+      },
+    }),
+  updateWishlist: () =>
+    mutationOptions({
+      mutationKey: wishlistQueryKeys.updateWishlist(),
+      mutationFn: api.updateWishlistAPI,
+    }),
+};

@@ -1,0 +1,72 @@
+import type { Draft } from 'immer';
+import { create, type StoreApi, type UseBoundStore } from 'zustand';
+import { immer } from 'zustand/middleware/immer';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { protectedStorage } from '@/platform/protectedStorage';
+
+/** Takes a partial record, or a function that changes a draft in place or returns a partial record. */
+export type Update<T> = (next: Partial<T> | ((draft: Draft<T>) => Partial<T> | void)) => void;
+type Store<T> = Omit<StoreApi<T>, 'setState'> & { setState: Update<T> };
+type Initializer<T> = (set: Update<T>, get: () => T, store: Store<T>) => T;
+export type UseStore<T> = UseBoundStore<Store<T>>;
+
+export const createStore = <T extends object>(initializer: Initializer<T>) =>
+  create<T>()(immer(initializer as never)) as unknown as UseStore<T>;
+
+/** How a store keeps its secrets apart from the text that lies in plain storage. */
+export interface Protection<T> {
+  /** The state without its secrets, and the secrets by name. */
+  split(state: T): [plain: T, secrets: Record<string, string>];
+  join(state: T, secrets: Record<string, string>): T;
+}
+
+interface PersistOptions<T> {
+  /** Makes the state at start from the stored one; by default stored members win. */
+  merge?: (stored: Partial<T>, initial: T) => T;
+  protect?: Protection<T>;
+}
+
+function parse<T>(text: string | undefined): T | undefined {
+  try {
+    return text ? (JSON.parse(text) as T) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A store that is written under its name after every update and is back before anything reads it. */
+export function createPersistStore<T extends object>(
+  name: string,
+  initializer: Initializer<T>,
+  { merge = (stored, initial) => ({ ...initial, ...stored }), protect }: PersistOptions<T> = {},
+): UseStore<T> {
+  const useStore = createStore(initializer);
+
+  const write = (state: T) => {
+    const [plain, secrets] = protect?.split(state) ?? [state, {}];
+    try {
+      if (Object.keys(secrets).length > 0) protectedStorage.set(name, JSON.stringify(secrets));
+      else if (protect) protectedStorage.delete(name);
+      keyValueStorage.set(name, JSON.stringify({ state: plain, version: 0 }));
+    } catch {
+      // A full or locked storage costs the memory of this change, never the change itself.
+    }
+  };
+
+  const stored = parse<{ state?: Partial<T> }>(keyValueStorage.get(name))?.state;
+  if (stored && typeof stored === 'object') {
+    let state = merge(stored, useStore.getState());
+    if (protect) {
+      // Earlier versions wrote secrets into the plain text: those found there move over.
+      const [plain, found] = protect.split(state);
+      const kept = parse<Record<string, string>>(protectedStorage.get(name)) ?? {};
+      state = protect.join(plain, { ...kept, ...found });
+      useStore.setState(state);
+      if (Object.keys(found).length > 0) write(state);
+    } else {
+      useStore.setState(state);
+    }
+  }
+  useStore.subscribe(write);
+  return useStore;
+}

@@ -1,0 +1,131 @@
+import type * as AppStore from './appStore';
+import type * as Factories from './createStore';
+import type * as ShopPreview from './shopPreview';
+
+// Both storages outlive a restart of the script; here they outlive a reload of the modules.
+const mockPlain = new Map<string, string>();
+const mockProtected = new Map<string, string>();
+const mockOver = (kept: Map<string, string>) => ({
+  isKept: true,
+  set: (key: string, value: string) => void kept.set(key, value),
+  get: (key: string) => kept.get(key),
+  delete: (key: string) => void kept.delete(key),
+});
+jest.mock('@/platform/keyValueStorage', () => ({ keyValueStorage: mockOver(mockPlain) }));
+jest.mock('@/platform/protectedStorage', () => ({ protectedStorage: mockOver(mockProtected) }));
+
+interface Stores {
+  app: typeof AppStore.useAppStore;
+  shops: typeof ShopPreview.useShopPreviewStore;
+  factories: typeof Factories;
+}
+function start(ownDomain = ''): Stores {
+  let stores: Stores | undefined;
+  jest.isolateModules(() => {
+    require('@/config/config').CONFIG.SHOPIFY_DOMAIN = ownDomain;
+    stores = {
+      app: require('./appStore').useAppStore,
+      shops: require('./shopPreview').useShopPreviewStore,
+      factories: require('./createStore'),
+    };
+  });
+  return stores!;
+}
+
+beforeEach(() => {
+  mockPlain.clear();
+  mockProtected.clear();
+});
+
+test('state is back after a restart, but for the time of the start', () => {
+  const first = start();
+  first.app.getState().setAppStore({ currencyCode: 'EUR', activeTime: 5 });
+  first.app.getState().setCustomer({ id: '7', firstName: 'Ada' });
+
+  const state = start().app.getState();
+  expect(state).toMatchObject({ currencyCode: 'EUR', customer: { id: '7', firstName: 'Ada' } });
+  expect(state.activeTime).toBeGreaterThan(5);
+});
+
+test.each([
+  ['no JSON', '{"state":{"currency'],
+  ['JSON of another form', '"EUR"'],
+])('a stored text that is %s gives the defaults', (_case, text) => {
+  mockPlain.set('appStore', text);
+  expect(start().app.getState()).toMatchObject({ currencyCode: null, isNetworkError: false });
+});
+
+test('tokens come back after a restart without ever lying in plain storage', () => {
+  const { app, shops } = start();
+  app.getState().setCustomer({ id: '7', customerAccessToken: 'shopper-secret' });
+  app.getState().setAppStore({
+    customerHeadless: { accessToken: 'a-secret', refreshToken: 'r-secret', id_token: 'i-secret' },
+  });
+  shops.getState().addToPreviewList({ shopDomain: 'a.test', accessToken: 'secret-a' });
+  shops.getState().addToPreviewList({ shopDomain: 'b.test' });
+  expect([...mockPlain.values()].join()).not.toMatch(/secret/);
+
+  const again = start();
+  expect(again.app.getState()).toMatchObject({
+    customer: { id: '7', customerAccessToken: 'shopper-secret' },
+    customerHeadless: { accessToken: 'a-secret', refreshToken: 'r-secret', id_token: 'i-secret' },
+  });
+  expect(again.shops.getState().previewList).toMatchObject([
+    { shopDomain: 'b.test', accessToken: '' },
+    { shopDomain: 'a.test', accessToken: 'secret-a' },
+  ]);
+
+  again.app.getState().resetCustomer();
+  again.shops.getState().removeFromPreviewList('a.test');
+  expect([...mockProtected.values()].join()).not.toMatch(/secret/);
+  expect(start().app.getState().customer).toEqual({ customerAccessToken: '' });
+});
+
+test('tokens that an earlier version stored in plain text move over', () => {
+  const state = { customer: { id: '7', customerAccessToken: 'old-secret' } };
+  mockPlain.set('appStore', JSON.stringify({ state, version: 0 }));
+  expect(start().app.getState().customer.customerAccessToken).toBe('old-secret');
+  expect(mockPlain.get('appStore')).not.toMatch(/secret/);
+  expect(start().app.getState().customer.customerAccessToken).toBe('old-secret');
+});
+
+test('a published build shows its own shop, whatever was previewed on the device', () => {
+  const { shops } = start();
+  shops.getState().setShopPreview({ shopDomain: 'other.test', themeId: 3, mode: 'preview' });
+  shops.getState().addToPreviewList({ shopDomain: 'other.test', themeId: 3 });
+
+  const own = { shopDomain: 'own.test', themeId: null, mode: 'publish' };
+  const published = start('own.test').shops;
+  expect(published.getState().shopPreview).toMatchObject(own);
+  expect(published.getState().previewList).toHaveLength(1);
+
+  published.getState().setShopPreview({ shopDomain: 'other.test', themeId: 3, mode: 'preview' });
+  expect(published.getState().shopPreview).toMatchObject(own);
+});
+
+test('a shop previewed again keeps its place and what was not told anew', () => {
+  const { getState } = start().shops;
+  getState().addToPreviewList({ shopDomain: 'a.test', shopName: 'A', accessToken: 'token' });
+  getState().addToPreviewList({ shopDomain: 'b.test' });
+  getState().addToPreviewList({ shopDomain: 'a.test', shopName: 'Alpha' });
+  expect(getState().previewList).toMatchObject([
+    { shopDomain: 'b.test' },
+    { shopDomain: 'a.test', shopName: 'Alpha', accessToken: 'token' },
+  ]);
+});
+
+test('what an update does not touch keeps its identity, so that readers of it are not redrawn', () => {
+  const { createStore } = start().factories;
+  const useStore = createStore(() => ({ list: [{ n: 1 }], other: { n: 2 } }));
+  const before = useStore.getState();
+  useStore.setState(({ list }) => {
+    list[0]!.n = 5;
+  });
+  expect(useStore.getState().list).toEqual([{ n: 5 }]);
+  expect(useStore.getState().other).toBe(before.other);
+
+  const redraw = jest.fn();
+  useStore.subscribe(redraw);
+  useStore.setState(() => {});
+  expect(redraw).not.toHaveBeenCalled();
+});

@@ -1,0 +1,24 @@
+import { createStore } from './createStore';
+
+export interface UtilsState {
+  /** Which editor's draft the shop shows while the merchant previews unsaved changes. */
+  previewDataMode?: '' | 'branding' | 'navigation';
+  /** The admin shop has changes that can be published. */
+  availablePublish?: boolean;
+  /** The shopper's token has been renewed at this start. */
+  isRefreshToken: boolean;
+  isLoadingLanguage: boolean;
+  /** The push notification that the shopper opened last. */
+  notificationId: string;
+  /** Runs the hidden sign-out page of the new customer accounts. */
+  isLogoutHeadless: boolean;
+  setUtilsStore(partial: Partial<UtilsState>): void;
+}
+
+export const useUtilsStore = createStore<UtilsState>((set) => ({
+  isRefreshToken: false,
+  isLoadingLanguage: true,
+  notificationId: '',
+  isLogoutHeadless: false,
+  setUtilsStore: (partial) => set(partial),
+}));
