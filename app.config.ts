@@ -22,6 +22,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: id, buildNumber: build, supportsTablet: true },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',

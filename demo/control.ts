@@ -14,6 +14,8 @@ export interface Rule {
 
   /** Milliseconds to wait before anything else happens. */
   delay?: number;
+  /** Do what was asked for first, so that only the answer goes wrong. */
+  acted?: boolean;
   /** Answer with this HTTP status … */
   status?: number;
   /** … and this body. */

@@ -13,6 +13,10 @@ export const hosts = {
   /** Icons of tabs and shortcuts. */
   icons: 'icons.quenlo.test',
   assistant: 'assistant.quenlo.test',
+  /** Films on other companies' players. */
+  youtube: 'www.youtube.com',
+  dailymotion: 'geo.dailymotion.com',
+  tiktok: 'www.tiktok.com',
 } as const;
 
 /** The nine characters with which the app signs its request for the cloud settings. */

@@ -88,6 +88,7 @@ export const handle = async (req: IncomingMessage, res: ServerResponse, next: ()
       ...(!isGraphql && Object.keys(members).length > 0 && { body: members }),
     });
     if (rule?.delay) await wait(rule.delay);
+    if (rule?.acted) await answer(call);
     if (rule?.lost) return void req.socket.destroy();
     if (!rule?.silent) send(res, await byRule(rule, call));
   } catch (error) {

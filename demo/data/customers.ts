@@ -12,6 +12,10 @@ export interface CustomerData {
   updatedAt?: string;
   tags?: string[];
   activationToken?: string;
+  /** Handles of products, newest first. */
+  wishlist?: string[];
+  /** What they have put into the cart on another device: pieces by product handle. */
+  cart?: Record<string, number>;
   addresses: AddressInput[];
   orders: OrderData[];
 }
@@ -25,6 +29,7 @@ const ada: CustomerData = {
   phone: '+15035550142',
   acceptsMarketing: true,
   tags: ['vip'],
+  wishlist: ['wool-throw', 'table-lamp'],
   addresses: [
     {
       firstName: 'Ada',
@@ -94,6 +99,7 @@ export const customers: CustomerData[] = [
     password: 'demo1234',
     firstName: 'Grace',
     lastName: 'Moreau',
+    cart: { 'wool-throw': 1, 'soy-candle': 2 },
     addresses: [],
     orders: [],
   },

@@ -2,6 +2,10 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { englishResources } from '@/i18n/resources';
+import { listScreen } from '@/stores/appDesign';
+import { hosts } from '../hosts';
+import { design } from './design';
+import { posts } from './instagram';
 import { range } from './products';
 import german from './texts/de.json';
 
@@ -26,5 +30,15 @@ test('every product has an id of its own, a picture of each color and its video'
     ]),
     ...(video ? [`videos/${handle}.mp4`] : []),
   ]);
+  expect(files.filter((file) => !existsSync(join(__dirname, '..', 'pictures', file)))).toEqual([]);
+});
+
+test('the design has a screen of each kind, and names no picture or font that is missing', () => {
+  const kinds = new Set(design.screens.map(({ type }) => type));
+  expect(listScreen.filter((type) => !kinds.has(type))).toEqual([]);
+
+  const address = new RegExp(`https://${hosts.cdn}/([^?"]+)`, 'g');
+  const files = [...JSON.stringify([design, posts]).matchAll(address)].map(([, file]) => file!);
+  expect(files.length).toBeGreaterThan(50);
   expect(files.filter((file) => !existsSync(join(__dirname, '..', 'pictures', file)))).toEqual([]);
 });

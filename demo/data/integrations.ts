@@ -15,4 +15,6 @@ const app = (type: string, app_code: string, meta = {}, config_key = {}): Integr
   meta,
 });
 
-export const integrations: Integration[] = [app('product_reviews', 'judgeme')];
+export const integrations: Integration[] = [
+  app('product_reviews', 'judgeme', { get_reviews: true, get_questions: true }),
+];

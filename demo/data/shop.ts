@@ -11,6 +11,9 @@ export const languages = ['en', 'de'];
 const on = (key: string, settings: Record<string, unknown> = {}) => ({ key, status: 1, settings });
 const off = (key: string) => ({ key, status: 0, settings: {} });
 
+/** "REQUIRED" lets only signed-in customers check out. */
+export const customerAccounts: 'OPTIONAL' | 'REQUIRED' = 'OPTIONAL';
+
 /** The app settings of the shop. */
 const plugins = [
   on('multi_language', { default: 'en', codes: languages }),

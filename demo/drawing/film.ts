@@ -1,4 +1,4 @@
-// Films the products that have a video, with ffmpeg on the path: npx tsx demo/drawing/film.ts
+// Films the products that have a video, with ffmpeg on the path: npx tsx demo/drawing/film.ts [a part of their names]
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -42,12 +42,12 @@ const film = async (scene: string, file: string) => {
   rmSync(folder, { recursive: true });
 };
 
-const filmAll = async () => {
+const filmAll = async (wanted = '') => {
   mkdirSync(out, { recursive: true });
-  for (const goods of range.filter(({ video }) => video)) {
+  for (const goods of range.filter(({ handle, video }) => video && handle.includes(wanted))) {
     const colour = colours[goods.colours?.[0] ?? 'ivory'].hex;
     await film(atHome(goods, colour, '#e6ddd0'), join(out, `${goods.handle}.mp4`));
   }
 };
 
-void filmAll();
+void filmAll(process.argv[2]);

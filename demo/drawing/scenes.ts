@@ -1,7 +1,7 @@
 import { colours, type Colour } from '../data/colours';
 import type { Goods } from '../data/goods';
 import { looks } from './looks';
-import { cloth, rail, table, type Placed } from './studio';
+import { cloth, night, rail, table, type Placed } from './studio';
 
 const walls = ['#dfe3d6', '#ead9cd', '#d9e0e2', '#ece3cf', '#e2dae0'];
 
@@ -42,6 +42,12 @@ const wide = (wall: string, height: number, ...things: Placed[]) =>
 /** For the upper half of a phone. */
 const tall = (wall: string, ...things: Placed[]) => table(things, wall, 1000, 1160);
 
+/** One corner of a room, seen at two times of the day. */
+const corner = () => [
+  standing('table-lamp', -40, 0.8, 'seagreen'),
+  standing('stoneware-vase', 420, 0.7, 'sienna'),
+];
+
 /** The large pictures: of the collections, for the home screens and the journal. */
 export const banners: Record<string, () => string> = {
   'banners/welcome': () =>
@@ -51,6 +57,8 @@ export const banners: Record<string, () => string> = {
       standing('lounge-chair', 10, 0.98, 'seagreen'),
       standing('terracotta-pot', 570, 0.56),
     ),
+  'banners/room-by-day': () => tall('#d9d3c4', ...corner()),
+  'banners/room-by-night': () => night(corner(), '#d9d3c4', 1000, 1160, 280),
   'banners/wardrobe': () =>
     rail(
       [
@@ -65,24 +73,26 @@ export const banners: Record<string, () => string> = {
   'banners/pottery': () =>
     tall(
       '#d9e0e2',
-      standing('stoneware-vase', -40, 0.84, 'sienna'),
-      standing('stoneware-teapot', 410, 0.78, 'seagreen'),
+      standing('stoneware-vase', -70, 0.84, 'sienna'),
+      standing('stoneware-teapot', 370, 0.74, 'seagreen'),
     ),
   'banners/mill': () =>
-    wide(
+    rail(
+      [
+        standing('merino-cardigan', 20, 0.74, 'gray'),
+        standing('lambswool-jumper', 400, 0.74, 'maroon'),
+      ],
       '#e9d9d0',
-      900,
-      standing('wool-throw', -40, 0.78, 'sienna'),
-      standing('linen-cushion', 380, 0.66, 'wheat'),
-      standing('hot-water-bottle', 760, 0.66, 'ivory'),
+      1000,
+      760,
     ),
   'banners/timber': () =>
     wide(
       '#dfe3d6',
       900,
-      standing('oak-stool', -30, 0.84),
-      standing('chopping-board', 430, 0.6),
-      standing('wooden-blocks', 800, 0.6),
+      standing('side-table', -30, 0.84, 'peru'),
+      standing('oak-stool', 480, 0.64),
+      standing('wooden-blocks', 840, 0.56),
     ),
   'collections/new-in': () =>
     wide(

@@ -97,6 +97,25 @@ export const table = (things: Placed[], wall: string, width = 800, height = 800)
   );
 };
 
+/** The same table by lamplight; everything far from the lamp lies in the dark. */
+export const night = (
+  things: Placed[],
+  wall: string,
+  width: number,
+  height: number,
+  lamp: number,
+) => {
+  const edge = height * 0.78;
+  const veil = `<radialGradient id="dark" gradientUnits="userSpaceOnUse" cx="${lamp}" cy="${height * 0.56}" r="${height * 0.7}">${stop(0, '#ffb860', 0.05)}${stop(0.2, '#e0913f', 0.2)}${stop(0.45, '#5a3326', 0.6)}${stop(1, '#17131f', 0.92)}</radialGradient>`;
+  return drawing(
+    `<rect width="${width}" height="${height}" fill="${wall}"/>${boards(edge, width, height)}` +
+      things.map(onTable(edge + height * 0.07)).join('') +
+      `${veil}<rect width="${width}" height="${height}" fill="url(#dark)"/>`,
+    width,
+    height,
+  );
+};
+
 /** Clothes on a rail. */
 export const rail = (things: Placed[], wall: string, width: number, height: number) => {
   const hung = ({ colour, scale, shape, x }: Placed) =>

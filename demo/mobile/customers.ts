@@ -1,13 +1,49 @@
 import { personById, newTokens, personByToken, removePerson } from '../accounts/people';
+import { keepCart, newCart } from '../cart/carts';
+import { addLines } from '../cart/lines';
+import { customers } from '../data/customers';
 import { shopId } from '../data/shop';
 import { hosts } from '../hosts';
 import { demoAddress, ok, refuse, to, type Call, type Route } from '../http';
 import { kept } from '../state';
+import { bareId } from '../storefront/globalId';
+import { productBy } from '../storefront/lookup';
 
 const base = `${hosts.api}/api/mobile`;
 
-const wishlists = () => kept('wishlists', () => new Map<string, number[]>());
-const carts = () => kept('carts of customers', () => new Map<string, string>());
+const numberOf = (handle: string) => Number(productBy({ handle })?.id.split('/').at(-1));
+const customerNumber = (index: number) => String(bareId('Customer', index + 1));
+const wishlists = () =>
+  kept('wishlists', () => {
+    const known = customers.map(({ wishlist = [] }, index): [string, number[]] => [
+      customerNumber(index),
+      wishlist.map(numberOf),
+    ]);
+    return new Map(known);
+  });
+
+/** The app names a cart with Shopify's prefix or without it. */
+const bareCart = (id: unknown) => String(id).replace('gid://shopify/Cart/', '');
+
+/** The cart that each customer goes on with on their other devices. */
+const carts = () =>
+  kept('carts of customers', () => {
+    const held = new Map<string, string>();
+    customers.forEach(({ cart: goods }, index) => {
+      if (!goods) return;
+      const cart = newCart({});
+      addLines(
+        cart,
+        Object.entries(goods).map(([handle, quantity]) => ({
+          merchandiseId: productBy({ handle })?.variants[0]?.id,
+          quantity,
+        })),
+      );
+      keepCart(cart);
+      held.set(customerNumber(index), bareCart(cart.id));
+    });
+    return held;
+  });
 
 const renew = ({ json }: Call) => {
   const token = String(json.refresh_token ?? '').replace(/^refresh-/, '');
@@ -27,7 +63,9 @@ export const customerRoutes: Route[] = [
     ok(wishlists().get(params.id ?? '') ?? []),
   ),
   to(`PUT ${base}/v1/wishlist-product/:id`, ({ json, params }) => {
-    wishlists().set(params.id ?? '', json.product_ids ?? []);
+    const [owner, named] = [params.id ?? '', (json.product_ids ?? []).map(Number)];
+    const others = (wishlists().get(owner) ?? []).filter((id) => !named.includes(id));
+    wishlists().set(owner, json.type === 'add' ? [...named, ...others] : others);
     return ok();
   }),
 
@@ -36,11 +74,12 @@ export const customerRoutes: Route[] = [
     return ok(cart_id ? { cart_id } : null);
   }),
   to(`POST ${base}/v1/cart/add`, ({ json }) => {
-    carts().set(String(json.user_id), json.cart_id);
+    carts().set(String(json.user_id), bareCart(json.cart_id));
     return ok();
   }),
   to(`POST ${base}/v1/cart/complete-cart`, ({ json }) => {
-    for (const [owner, cart] of carts()) if (cart === json.cart_id) carts().delete(owner);
+    const bought = bareCart(json.cart_id);
+    for (const [owner, cart] of carts()) if (cart === bought) carts().delete(owner);
     return ok();
   }),
 

@@ -1,14 +1,17 @@
 import { design } from '../data/design';
+import { albums, posts } from '../data/instagram';
 import { textIn } from '../graphql/context';
 import { hosts } from '../hosts';
 import { demoAddress, ok, to, type Call, type Route } from '../http';
 
 const base = `${hosts.api}/api/mobile/v3/app-design`;
+const media = `${hosts.api}/api/mobile/v1/instagram/media`;
 
 /** The design in the shopper's language, with pictures and fonts that this demo serves. */
 const shown = (value: any, call: Call): unknown => {
   if (typeof value === 'string')
     return value.startsWith(`https://${hosts.cdn}/`) ? demoAddress(call.here, value) : value;
+  if (typeof value === 'function') return shown(value(), call);
   if (Array.isArray(value)) return value.map((each) => shown(each, call));
   if (typeof value !== 'object' || value === null) return value;
   if ('en' in value) return textIn(value, call.url.searchParams.get('locale') ?? 'en');
@@ -23,4 +26,6 @@ export const designRoutes: Route[] = [
   }),
   to(`GET ${base}/branding`, (call) => ok(shown(design.branding, call))),
   to(`GET ${base}/navigations`, (call) => ok(shown(design.navigations, call))),
+  to(`GET ${media}`, (call) => ok(shown(posts, call))),
+  to(`GET ${media}/:id`, (call) => ok(shown(albums[call.params.id ?? ''] ?? [], call))),
 ];

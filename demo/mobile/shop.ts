@@ -2,6 +2,7 @@ import { textIn } from '../graphql/context';
 import { currencies } from '../graphql/money';
 import { integrations } from '../data/integrations';
 import { campaigns, survey } from '../data/marketing';
+import { customerAccounts } from '../data/shop';
 import { hosts } from '../hosts';
 import { ok, refuse, to, type Call, type Route } from '../http';
 import { products } from '../storefront/catalogue';
@@ -55,7 +56,7 @@ const shelfDetail = (call: Call) => {
 
 /** What is known of the shop beside its start-up record. */
 export const shopRoutes: Route[] = [
-  to(`GET ${base}/v1/shops/detail`, () => ok({ data: { customerAccounts: 'OPTIONAL' } })),
+  to(`GET ${base}/v1/shops/detail`, () => ok({ data: { customerAccounts } })),
   to(`GET ${base}/v1/integrations`, () => ok(integrations)),
   to(`GET ${base}/v3/campaigns`, () => ok(campaigns)),
   to(`GET ${base}/v3/settings/markets`, () => ok(markets)),

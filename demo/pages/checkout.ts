@@ -1,20 +1,33 @@
-import { customerByToken } from '../accounts/people';
 import { placeOrder } from '../accounts/orders';
+import { customerByToken } from '../accounts/people';
 import { cartByToken, dropCart, type Cart } from '../cart/carts';
 import { sumsOf } from '../cart/sums';
 import { textIn } from '../graphql/context';
 import { money } from '../graphql/money';
 import { hosts } from '../hosts';
-import { escapeHtml, json, refuse, to, type Call, type Route } from '../http';
+import { demoAddress, escapeHtml, json, refuse, to, type Call, type Route } from '../http';
+import { kept } from '../state';
 import { shopPage } from './style';
 
-const gone = () =>
-  shopPage('Your cart is empty', '<p>This cart was paid for or does not exist.</p>', 404);
+/** What was bought, by the token of its cart: the thank-you page can be opened again. */
+const purchases = () =>
+  kept('purchases', () => new Map<string, { email: string; lines: string }>());
 
 const cartOf = ({ params, url }: Call) =>
   cartByToken(params.token ?? '', url.searchParams.get('key') ?? '');
 
-const lines = (cart: Cart) => {
+/** A page of this checkout, with everything that its address was given. */
+const goTo = ({ here, params, url }: Call, page = '') => ({
+  status: 302,
+  headers: {
+    location: demoAddress(
+      here,
+      `https://${hosts.shop}/checkouts/cn/${params.token}${page}${url.search}`,
+    ),
+  },
+});
+
+const linesOf = (cart: Cart) => {
   const { country, lines: sums, taken, total } = sumsOf(cart);
   const amount = (value: number) => {
     const { amount: text, currencyCode } = money(country, value);
@@ -31,36 +44,87 @@ const lines = (cart: Cart) => {
   return `<dl>${list.join('')}<dt class="total">Total</dt><dd class="total">${amount(total)}</dd></dl>`;
 };
 
-/** Pays without leaving the page, then tells the app that shows it. */
-const script = `<script>
-  document.querySelector('form').onsubmit = async (event) => {
+/** Pays, then goes on to the thank-you page. The first message is one that the app has no use for. */
+const payScript = `<script>
+  window.ReactNativeWebView?.postMessage('checkout ready');
+  const [form, button, alert] = ['form', 'button', '[role=alert]'].map((name) => document.querySelector(name));
+  form.onsubmit = async (event) => {
     event.preventDefault();
-    const paid = await fetch(location.href, { method: 'POST' }).catch(() => undefined);
-    if (!paid?.ok) return void (document.querySelector('[role=alert]').textContent = 'The payment failed. Please try again.');
-    document.querySelector('main').innerHTML = '<h1>Thank you!</h1><p>Your order is on its way.</p>';
-    window.ReactNativeWebView?.postMessage(JSON.stringify({ checkout_completed: true }));
+    button.disabled = true;
+    alert.textContent = '';
+    const paid = await fetch(location.href, { method: 'POST', body: new URLSearchParams(new FormData(form)) }).catch(() => undefined);
+    if (paid?.ok) return location.assign(location.pathname + '/thank-you' + location.search);
+    button.disabled = false;
+    alert.textContent = 'The payment did not go through. Please try again.';
   };
 </script>`;
 
+/** The real page too reports a purchase more than once, and again each time it is loaded. */
+const thanksScript = `<script>
+  const report = () => window.ReactNativeWebView?.postMessage(JSON.stringify({ checkout_completed: true }));
+  report();
+  setTimeout(report, 300);
+</script>`;
+
+/** The address that the link to the checkout brought along, else the customer's own. */
+const addressOf = ({ url }: Call, cart: Cart) => {
+  const own = customerByToken(cart.buyer.customerAccessToken)?.defaultAddress;
+  const parts = (['address1', 'zip', 'city', 'country'] as const).map(
+    (part) => url.searchParams.get(`checkout[shipping_address][${part}]`) ?? own?.[part],
+  );
+  return parts.filter(Boolean).join(', ');
+};
+
 const show = (call: Call) => {
+  if (purchases().has(call.params.token ?? '')) return goTo(call, '/thank-you');
   const cart = cartOf(call);
-  if (!cart?.lines.length) return gone();
-  const email = cart.buyer.email ?? customerByToken(cart.buyer.customerAccessToken)?.email ?? '';
-  const form = `<form><label>Email <input name="email" type="email" required value="${escapeHtml(email)}"></label>
-    <p role="alert"></p><button>Pay now</button></form>`;
-  return shopPage('Checkout', lines(cart) + form + script);
+  if (!cart?.lines.length)
+    return shopPage('Your cart is empty', '<p>There is nothing to pay for.</p>', 404);
+  const person = customerByToken(cart.buyer.customerAccessToken);
+  const field = (label: string, value: string, rest: string) =>
+    `<label>${label} <input required value="${escapeHtml(value)}" ${rest}></label>`;
+  const form = [
+    field('Email', cart.buyer.email ?? person?.email ?? '', 'name="email" type="email"'),
+    field('Address', addressOf(call, cart), 'name="address" autocomplete="street-address"'),
+    field('Card number', '4242 4242 4242 4242', 'inputmode="numeric"'),
+  ];
+  const register = `<a href="/account/register">Create an account</a> · `;
+  return shopPage(
+    'Almost yours',
+    `${linesOf(cart)}<form>${form.join('')}<p role="alert"></p><button>Pay now</button></form>
+    <p>${person ? '' : register}<a href="mailto:hello@linden-loft.test">Ask us</a></p>${payScript}`,
+  );
 };
 
 const pay = (call: Call) => {
+  const token = call.params.token ?? '';
+  if (purchases().has(token)) return json({ paid: true }); // the answer to the first try was lost
   const cart = cartOf(call);
   if (!cart?.lines.length) return refuse(404, 'No such cart');
+  const email = new URLSearchParams(call.body.toString()).get('email') ?? '';
+  purchases().set(token, { email, lines: linesOf(cart) });
   const person = customerByToken(cart.buyer.customerAccessToken);
   if (person) placeOrder(person, cart);
   dropCart(cart);
   return json({ paid: true });
 };
 
+const thank = (call: Call) => {
+  const purchase = purchases().get(call.params.token ?? '');
+  if (!purchase) return goTo(call);
+  return shopPage(
+    'Thank you!',
+    `<p>Your order is on its way. We wrote to ${escapeHtml(purchase.email)}.</p>${purchase.lines}
+    <p><a href="https://${hosts.shop}/">Back to the shop</a> · <a href="mailto:hello@linden-loft.test">Ask us</a>
+    · <a href="parcels://track">Follow the parcel in its app</a></p>${thanksScript}`,
+  );
+};
+
+const page = `${hosts.shop}/checkouts/cn/:token`;
+
 export const checkoutRoutes: Route[] = [
-  to(`GET ${hosts.shop}/cart/c/:token`, show),
-  to(`POST ${hosts.shop}/cart/c/:token`, pay),
+  to(`GET ${hosts.shop}/cart/c/:token`, (call) => goTo(call)),
+  to(`GET ${page}`, show),
+  to(`POST ${page}`, pay),
+  to(`GET ${page}/thank-you`, thank),
 ];

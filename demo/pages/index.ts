@@ -1,11 +1,13 @@
 import { articles, blog } from '../data/articles';
+import { shelves } from '../data/collections';
 import { pages, policies } from '../data/pages';
 import { textIn, type Text } from '../graphql/context';
 import { hosts } from '../hosts';
-import { escapeHtml, to, type Call, type Reply, type Route } from '../http';
+import { escapeHtml, json, to, type Call, type Reply, type Route } from '../http';
 import { collectionBy, productBy } from '../storefront/lookup';
 import { cdnAddress } from '../storefront/pictures';
 import { checkoutRoutes } from './checkout';
+import { embedRoutes } from './embeds';
 import { signInRoutes } from './signIn';
 import { shopPage } from './style';
 
@@ -38,15 +40,27 @@ const collection = ({ params }: Call) => {
   return shopPage(textIn(found.title, 'en'), `<ul>${items.join('')}</ul>`);
 };
 
+/** A menu for the app that the merchant keeps as a file: it has a picture for each entry. */
+const menuFile = (call: Call) =>
+  json(
+    shelves.map(({ handle, title }) => ({
+      title: textIn(title, 'en'),
+      url: `https://${hosts.shop}/collections/${handle}`,
+      imageUrl: cdnAddress(`collections/${handle}.webp`, call),
+    })),
+  );
+
 /** The web pages that the app shows: the online store's, its checkout and the sign-in. */
 export const pageRoutes: Route[] = [
   ...checkoutRoutes,
   ...signInRoutes,
+  ...embedRoutes,
   to(`GET ${hosts.shop}/products/:handle`, product),
   to(`GET ${hosts.shop}/collections/:handle`, collection),
   to(`GET ${hosts.shop}/pages/:handle`, texts(pages)),
   to(`GET ${hosts.shop}/policies/:handle`, texts(policies)),
   to(`GET ${hosts.shop}/blogs/${blog.handle}/:handle`, texts(articles)),
+  to(`GET ${hosts.shop}/files/menu.json`, menuFile),
   to(`GET ${hosts.shop}/apps/parcel/:number`, ({ params }) =>
     shopPage(`Parcel ${params.number}`, '<p>It left our workshop this morning.</p>'),
   ),

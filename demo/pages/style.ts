@@ -9,8 +9,8 @@ const style = `<style>
   label { display: block; margin: 16px 0; }
   input { box-sizing: border-box; width: 100%; padding: 12px; font: inherit; border: 1px solid #b9b2a6; border-radius: 8px; }
   button { width: 100%; min-height: 48px; font: inherit; font-weight: 600; color: #fff; background: #2f5d50; border: 0; border-radius: 24px; }
-  dl { display: grid; grid-template-columns: 1fr auto; gap: 8px 16px; }
-  dd { margin: 0; text-align: end; }
+  dl { display: grid; grid-template-columns: 1fr auto; row-gap: 8px; }
+  dd { margin: 0; padding-inline-start: 16px; text-align: end; }
   .total { font-weight: 600; border-top: 1px solid #e7e1d6; padding-top: 8px; }
   [role=alert] { color: #a3271d; }
 </style>`;

@@ -1,3 +1,4 @@
+import { opinions, questions } from '../data/opinions';
 import { hosts } from '../hosts';
 import { ok, to, type Route } from '../http';
 import { bareId } from '../storefront/globalId';
@@ -26,6 +27,13 @@ const ratings = products.flatMap(({ goods: { id, rating } }) =>
     : [],
 );
 
+/** Products without a rating have no reviews either; the others differ a little. */
+const written = <Entry>(entries: Entry[], product: string | null) => {
+  const place = ratings.findIndex(({ productId }) => String(productId) === product);
+  const data = place < 0 ? [] : entries.slice(place % 3).map((entry, id) => ({ id, ...entry }));
+  return ok({ data, meta: { nextPage: null } });
+};
+
 export const reviewRoutes: Route[] = [
   to(`GET ${base}/reviews/products`, ({ url }) => {
     const asked = [...url.searchParams].flatMap(([name, value]) =>
@@ -33,4 +41,6 @@ export const reviewRoutes: Route[] = [
     );
     return ok(ratings.filter(({ productId }) => asked.includes(String(productId))));
   }),
+  to(`GET ${base}/reviews`, ({ url }) => written(opinions, url.searchParams.get('product_id'))),
+  to(`GET ${base}/questions`, ({ url }) => written(questions, url.searchParams.get('product_id'))),
 ];

@@ -28,6 +28,10 @@ export const CONFIG = {
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? 'https://play.google.com',
   /** Host name of the picture network, which makes a picture smaller when its address asks for a width. */
   IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST ?? 'cdn.shopify.com',
+  /** Host of the player that shows YouTube videos in a browser, with its scheme and without a trailing slash. */
+  YOUTUBE_URL: process.env.EXPO_PUBLIC_YOUTUBE_URL ?? 'https://www.youtube.com',
+  /** API of the app that books appointments, without a trailing slash; without one nothing can be booked. */
+  BOOKING_API_URL: process.env.EXPO_PUBLIC_BOOKING_API_URL ?? '',
   /** Host of the pictures of tabs and shortcuts, without a trailing slash; without one the icon font draws them. */
   NAVIGATION_ICON_URL: process.env.EXPO_PUBLIC_NAVIGATION_ICON_URL ?? '',
 };

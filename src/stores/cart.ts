@@ -1,13 +1,32 @@
 import { createPersistStore } from './createStore';
 
+/** What a guest had put into the cart; it goes along when they sign in. */
+export interface AnonymousCartLine {
+  merchandiseId: string;
+  quantity: number;
+}
+
 export interface CartState {
   /** Shopify's id of the shopper's cart; none before the first thing is put into it. */
   cartId?: string;
+  anonymousCartLines: AnonymousCartLine[];
+  /** The cart that the server is known to hold for the customer: what lies in another one is new. */
+  customerCartId?: string;
+  /** A new cart's country, when it is not the app's. */
+  countryCodeDefault: string | null;
   setCartId(cartId: string | undefined): void;
+  setAnonymousCartLines(lines: AnonymousCartLine[]): void;
+  setCartStore(partial: Partial<CartState>): void;
   clear(): void;
 }
 
 export const useCartStore = createPersistStore<CartState>('cart', (set) => ({
+  anonymousCartLines: [],
+  countryCodeDefault: null,
   setCartId: (cartId) => set({ cartId }),
-  clear: () => set({ cartId: undefined }),
+  setAnonymousCartLines: (anonymousCartLines) => set({ anonymousCartLines }),
+  setCartStore: (partial) => set(partial),
+  clear: () => set({ cartId: undefined, customerCartId: undefined, anonymousCartLines: [] }),
 }));
+
+export const cartIdSelector = (state: CartState) => state.cartId;

@@ -13,9 +13,18 @@ export type ReferralChange =
   | { action: 'isOpen'; payload: boolean }
   | { action: 'clear' };
 
+/** A way to earn points that a customer chose. */
+export interface EarningTask {
+  earningId: string;
+  event: string;
+}
+
 export interface LoyaltyState {
   referral: Referral;
+  /** The latest one; it is done on another screen. */
+  latestPressGetPointEvent: EarningTask | null;
   setReferral(change: ReferralChange): void;
+  setLatestPressGetPointEvent(task: EarningTask | null): void;
   clear(): void;
 }
 
@@ -23,11 +32,13 @@ const none: Referral = { code: null, isOpen: false };
 
 export const useLoyaltyStore = createPersistStore<LoyaltyState>('loyalty', (set) => ({
   referral: none,
+  latestPressGetPointEvent: null,
+  setLatestPressGetPointEvent: (task) => set({ latestPressGetPointEvent: task }),
   setReferral: (change) =>
     set(({ referral }) => {
       if (change.action === 'clear') return { referral: none };
       if (change.action === 'all') return { referral: change.payload };
       return { referral: { ...referral, [change.action]: change.payload } };
     }),
-  clear: () => set({ referral: none }),
+  clear: () => set({ referral: none, latestPressGetPointEvent: null }),
 }));

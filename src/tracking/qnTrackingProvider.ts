@@ -31,8 +31,10 @@ export const qnTrackingProvider = {
     userId = id;
   },
   trackViewCampaign: (campaign_id: string) => send('customer_view_campaign', { campaign_id }),
-  trackViewProduct: (payload: TrackViewProductPayload) =>
+  trackViewProduct: (payload: Partial<TrackViewProductPayload> & { time_spent?: number }) =>
     send('customer_spent_time_product_detail', payload),
+  trackViewProducts: (payload: { collection_id: string; time_spent: number }) =>
+    send('customer_spent_time_product_page', payload),
   trackAddToCart: (payload: TrackAddToCartPayload) => send('customer_add_product_to_cart', payload),
   trackProceedCheckout: () => send('customer_click_checkout'),
   trackCheckoutSuccess: () => send('customer_placed_order'),

@@ -1,7 +1,7 @@
 import type { Text } from '../../graphql/context';
 import { shelves } from '../collections';
 import { toCollection, toPage, toProduct, toScreen } from './parts';
-import { front, makers } from './screens/ids';
+import { front, makers, season, showroom } from './screens/ids';
 
 interface Entry {
   title: Text;
@@ -21,7 +21,7 @@ const menu: Entry[] = [
     items: [shelf('clothing'), shelf('bags-accessories')],
   },
   {
-    title: { en: 'Home', de: 'Zuhause' },
+    title: { en: 'At home', de: 'Zuhause' },
     items: [
       shelf('living'),
       shelf('kitchen'),
@@ -42,6 +42,8 @@ const menu: Entry[] = [
   shelf('gifts'),
   shelf('sale'),
   { title: { en: 'Our makers', de: 'Unsere Werkstätten' }, redirect_to: toScreen(makers) },
+  { title: { en: 'Winter', de: 'Winter' }, redirect_to: toScreen(season) },
+  { title: { en: 'Showroom', de: 'Ausstellung' }, redirect_to: toScreen(showroom) },
   {
     title: { en: 'Your account', de: 'Dein Konto' },
     items: [

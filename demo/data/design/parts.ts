@@ -1,6 +1,7 @@
 import type { Text } from '../../graphql/context';
 import { hosts } from '../../hosts';
 import { bareId } from '../../storefront/globalId';
+import { articles } from '../articles';
 import { shelves } from '../collections';
 import { range } from '../products';
 
@@ -55,6 +56,7 @@ const idOf = (kind: string, list: { id: number; handle: string }[], handle: stri
 };
 export const collection = (handle: string) => idOf('Collection', shelves, handle);
 export const product = (handle: string) => idOf('Product', range, handle);
+export const article = (handle: string) => idOf('Article', articles, handle);
 
 /** Links, as the merchant's link picker writes them. */
 export const toCollection = (handle: string) => `collection_id=${collection(handle)}`;

@@ -18,7 +18,7 @@ export const clothing: Goods[] = [
     colours: ['tan', 'navy', 'olive'],
     choices: [clothesSizes],
     tags: ['linen', 'summer', 'bestseller'],
-    stockOf: { 'Tan / XS': 0, 'Tan / XL': 2, 'Navy / M': 3, 'Olive / S': 0 },
+    stockOf: { 'Tan / L': 2, 'Tan / XL': 0, 'Navy / M': 3, 'Olive / S': 0 },
     rating: [4.6, 128],
     video: true,
   },

@@ -33,6 +33,7 @@ export const living: Goods[] = [
     tags: ['stoneware', 'gift', 'new'],
     stockOf: { Black: 2 },
     rating: [4.5, 31],
+    video: true,
   },
   {
     id: 403,
@@ -49,6 +50,7 @@ export const living: Goods[] = [
     tags: ['linen', 'new'],
     stock: 6,
     rating: [4.3, 22],
+    video: true,
   },
   {
     id: 404,
@@ -73,6 +75,7 @@ export const living: Goods[] = [
     ],
     tags: ['gift', 'bestseller'],
     rating: [4.6, 175],
+    video: true,
   },
   {
     id: 405,

@@ -8,27 +8,17 @@ export const positionInImage = ['top-left', 'top-right', 'bottom-left', 'bottom-
 export const isPositionPrice = (position: unknown) =>
   positionPrice.some((known) => known === position);
 
-/** Shared by product cards, badges and product pages. Designs name the corners and the sides. */
+/** Shared by product cards, badges and product pages. Designs name the corners. */
 export const productItemStyles = StyleSheet.create({
   badge: {
     fontSize: 12,
     paddingHorizontal: 4,
     paddingVertical: 2,
-    alignSelf: 'flex-start',
     overflow: 'hidden',
   },
   productComparePrice: { textDecorationLine: 'line-through' },
-  'top-left': { position: 'absolute', top: 8, start: 8, gap: 4 },
+  'top-left': { position: 'absolute', top: 8, start: 8, gap: 4, alignItems: 'flex-start' },
   'top-right': { position: 'absolute', top: 8, end: 8, gap: 4, alignItems: 'flex-end' },
-  'bottom-left': { position: 'absolute', bottom: 8, start: 8, gap: 4 },
+  'bottom-left': { position: 'absolute', bottom: 8, start: 8, gap: 4, alignItems: 'flex-start' },
   'bottom-right': { position: 'absolute', bottom: 8, end: 8, gap: 4, alignItems: 'flex-end' },
-  left: { alignItems: 'flex-start' },
-  center: { alignItems: 'center' },
-  right: { alignItems: 'flex-end' },
 });
-
-/** For a design's `text_align`. */
-export const alignStyle = (align: unknown) =>
-  align === 'left' || align === 'center' || align === 'right'
-    ? productItemStyles[align]
-    : undefined;

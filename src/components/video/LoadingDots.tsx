@@ -1,4 +1,4 @@
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { HStack } from '@/components/ui/HStack';
 import { useTheme } from '@/theme/theme';
 
@@ -12,6 +12,7 @@ interface LoadingDotsProps {
 /** A row of dots that breathe one after the other. */
 export function LoadingDots({ size = 10, color, gap = 3, dotQuantity = 4 }: LoadingDotsProps) {
   const { theme } = useTheme();
+  const isStill = useReducedMotion();
   return (
     <HStack gap={gap}>
       {Array.from({ length: dotQuantity }, (_, index) => (
@@ -23,8 +24,10 @@ export function LoadingDots({ size = 10, color, gap = 3, dotQuantity = 4 }: Load
             borderRadius: size / 2,
             backgroundColor: color ?? theme.button_background_color,
             opacity: index % 2 ? 0.5 : 1,
-            ...breathing,
-            animationDelay: 100 + (500 / dotQuantity) * index * 0.8,
+            ...(!isStill && {
+              ...breathing,
+              animationDelay: 100 + (500 / dotQuantity) * index * 0.8,
+            }),
           }}
         />
       ))}

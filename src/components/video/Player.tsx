@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/ui/Image';
 import type { VideoProps } from './Video';
 import { LoadingDots } from './LoadingDots';
+import { startVideo } from './startVideo';
 
 const FITS = { cover: 'cover', stretch: 'fill', fill: 'fill' } as const;
 
@@ -18,6 +19,9 @@ function reportEvery(player: VideoPlayer, seconds: number) {
 }
 function rewind(player: VideoPlayer) {
   player.currentTime = 0;
+}
+function setMuted(player: VideoPlayer, isMuted: boolean) {
+  player.muted = isMuted;
 }
 
 /** Whether the screen around is in front; outside of screens nothing ever covers a video. */
@@ -46,6 +50,7 @@ export default function Player({
   onEnd,
 }: VideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
+  const view = useRef<VideoView>(null);
   const player = useVideoPlayer(source ?? null, (created) => {
     created.loop = repeat;
     created.muted = muted;
@@ -53,8 +58,9 @@ export default function Player({
   const isPlaying = useIsInFront() && play;
   const isFollowed = Boolean(onProgress) && isPlaying;
 
+  useEffect(() => setMuted(player, muted), [player, muted]);
   useEffect(() => {
-    if (isPlaying) player.play();
+    if (isPlaying) startVideo(player, view.current);
     else player.pause();
   }, [player, isPlaying]);
   useEffect(() => {
@@ -72,6 +78,7 @@ export default function Player({
   return (
     <>
       <VideoView
+        ref={view}
         player={player}
         playsInline
         nativeControls={controls}

@@ -1,9 +1,7 @@
 import { Component, Suspense, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { Button } from '@/components/ui/Button';
-import { Typography } from '@/components/ui/Typography';
-import { useTranslation } from '@/i18n/translator';
+import { Apology } from '@/components/ui/Apology';
 import { errorService } from '@/platform/errorService';
 import { useTheme } from '@/theme/theme';
 import { retryScreens } from './lazyScreen';
@@ -51,21 +49,6 @@ function Waiting() {
   );
 }
 
-function Apology({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.middle}>
-      <Typography fontSize={16} fontWeight={500} textAlign="center" accessibilityRole="alert">
-        {t('common:screen_failed', 'This page could not be opened')}
-      </Typography>
-      <Typography textAlign="center" colorVariant="secondary">
-        {t('common:screen_failed_hint', 'Check your connection, then try again.')}
-      </Typography>
-      <Button title={t('common:button_try_again', 'Try again')} onPress={onRetry} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

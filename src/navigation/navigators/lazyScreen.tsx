@@ -13,23 +13,27 @@ export function retryScreens() {
   failed.clear();
 }
 
-/** A screen whose code is fetched when it is first shown. */
+/** A screen whose code is fetched when it is first shown. Code that is there already is drawn at once. */
 export function lazyScreen(fetchCode: () => Promise<ComponentType>): LazyScreen {
-  let code: Promise<ComponentType> | undefined;
+  let Code: ComponentType | undefined;
+  let coming: Promise<void> | undefined;
+  const fetch = async () => {
+    Code = await fetchCode();
+  };
   function load() {
-    if (code) return code;
-    code = fetchCode();
-    code.catch(() =>
+    if (coming) return coming;
+    coming = fetch();
+    coming.catch(() =>
       failed.add(() => {
-        code = undefined;
+        coming = undefined;
       }),
     );
-    return code;
+    return coming;
   }
   const Screen: LazyScreen = () => {
-    const Code = use(load());
-    return <Code />;
+    if (!Code) use(load());
+    return Code && <Code />;
   };
-  Screen.preload = () => void fetchCode().catch(() => undefined);
+  Screen.preload = () => void fetch().catch(() => undefined);
   return Screen;
 }

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import { CollectionHeader } from '@/screens/collection/CollectionHeader';
 import { HomeScreen } from '@/screens/home/HomeScreen';
+import { loadProductDetailScreen } from '@/screens/productDetail/loadProductDetailScreen';
+import { loadProductsScreen } from '@/screens/products/loadProductsScreen';
 import { lazyScreen, type LazyScreen } from './lazyScreen';
 
 interface ScreenEntry {
@@ -24,6 +27,29 @@ export const screens: Record<string, ScreenEntry | undefined> = {
       async () => (await import('@/screens/previewApp/access/SplashScreen')).SplashScreen,
     ),
   },
+  CollectionScreen: {
+    Header: CollectionHeader,
+    Screen: lazyScreen(
+      async () => (await import('@/screens/collection/CollectionScreen')).CollectionScreen,
+    ),
+  },
+  CollectionViewAllScreen: {
+    Header: CollectionHeader,
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/collection/CollectionViewAllScreen')).CollectionViewAllScreen,
+    ),
+  },
+  CartNavigator: {
+    Screen: lazyScreen(async () => (await import('./CartNavigator')).CartNavigator),
+  },
+  CheckoutScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/cart/checkout/CheckoutScreen')).CheckoutScreen,
+    ),
+  },
+  ProductDetailScreen: { Screen: lazyScreen(loadProductDetailScreen) },
+  ProductsScreen: { Screen: lazyScreen(loadProductsScreen) },
   WishlistScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,

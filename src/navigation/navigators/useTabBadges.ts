@@ -1,4 +1,5 @@
 import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { useCartData } from '@/services/cart/useCartData';
 import { useNotification } from '@/services/notifications/useNotification';
 
 /** The counts over the tabs' icons, by the tabs' keys. */
@@ -7,6 +8,7 @@ export function useTabBadges(): Record<string, number | undefined> {
     'notification',
   ];
   const { unreadNotification } = useNotification();
-  const counts = { notification: unreadNotification };
+  const { totalQuantity } = useCartData();
+  const counts = { notification: unreadNotification, cart: totalQuantity };
   return Object.fromEntries(Object.entries(counts).filter(([key]) => shown.includes(key)));
 }

@@ -16,7 +16,7 @@ interface DrawnTab extends BottomTabEntry {
   layout: (props: { children: ReactElement }) => ReactElement;
 }
 
-/** By then the first screen has what it needs; a press on another tab should find its code there. */
+/** By then the first screen has what it needs; a press on a tab or a product should find its code there. */
 const PRELOAD_AFTER = 2000;
 
 const Nothing = () => null;
@@ -47,7 +47,10 @@ export function useTabs() {
     [bar, home, enabledLoyalty],
   );
   useEffect(() => {
-    const timer = setTimeout(() => tabs.forEach((tab) => tab.component.preload?.()), PRELOAD_AFTER);
+    const timer = setTimeout(() => {
+      tabs.forEach((tab) => tab.component.preload?.());
+      screens.ProductDetailScreen?.Screen.preload?.();
+    }, PRELOAD_AFTER);
     return () => clearTimeout(timer);
   }, [tabs]);
 

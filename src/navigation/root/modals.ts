@@ -5,6 +5,8 @@ import { lazyModal } from './lazyModal';
 /** The component of each shared modal; its code is fetched when the modal first opens. */
 const modals = {
   [MODAL_IDS.ModalLogin]: async () => (await import('@/components/customer/ModalLogin')).ModalLogin,
+  [MODAL_IDS.QuickSelectProductSheet]: async () =>
+    (await import('@/components/product/quickSelect/QuickSelectProductSheet')).default,
   [MODAL_IDS.InactiveModeModal]: async () =>
     (await import('./InactiveModeModal')).InactiveModeModal,
   [MODAL_IDS.UpgradeAppDesignModal]: async () =>

@@ -73,6 +73,7 @@ export const BottomTabList: Record<string, BottomTab | undefined> = {
     screen: 'ProductsScreen',
     title: 'product:pagename_product_list',
     icon: 'grid',
+    headerShown: false,
     page: 'products',
   },
 };

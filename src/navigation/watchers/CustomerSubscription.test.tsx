@@ -1,4 +1,6 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
+import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useDemoShop } from '@/testing/demoShop';
@@ -10,7 +12,11 @@ const pages = () => screen.root?.findAllByType('WebView' as never) ?? [];
 test('a sign-out also ends the session at the shop’s accounts, with the token that it empties', async () => {
   const { setAppStore, resetCustomer } = useAppStore.getState();
   setAppStore({ customerHeadless: { accessToken: 'a', refreshToken: 'r', id_token: 'id 1' } });
-  render(<CustomerSubscription />);
+  render(
+    <QueryClientProvider client={queryClient}>
+      <CustomerSubscription />
+    </QueryClientProvider>,
+  );
   await act(async () => {});
   act(() => {
     useUtilsStore.getState().setUtilsStore({ isLogoutHeadless: true });

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { CartSubscription } from './CartSubscription';
 import { CustomerSubscription } from './CustomerSubscription';
 import { HighlightFeature } from './HighlightFeature';
 import { HomeIntegrationSubscription } from './HomeIntegrationSubscription';
@@ -11,6 +12,7 @@ export const Subscription = memo(function Subscription() {
       <NavigationSubscription />
       <HighlightFeature />
       <CustomerSubscription />
+      <CartSubscription />
       <HomeIntegrationSubscription />
     </>
   );

@@ -58,6 +58,9 @@ export function followAddress(frame: HTMLIFrameElement, events: () => PageEvents
     run(events().firstScript);
   };
   const end = () => {
+    // In the place of a page that did not arrive the browser shows one of its own, which is foreign to all.
+    const isOurs = new URL(frame.src).origin === window.location.origin;
+    if (isOurs && !page()) return events().onFail(here());
     run(events().lastScript);
     events().onEnd(here(), page()?.document.title);
   };

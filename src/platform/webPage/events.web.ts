@@ -4,6 +4,8 @@ import type { WebViewProps } from 'react-native-webview';
 export interface PageEvents {
   onStart: (url: string, isHistory: boolean) => void;
   onEnd: (url: string, title?: string) => void;
+  /** The page did not arrive. */
+  onFail: (url: string) => void;
   onMessage: (data: string, url: string, title?: string) => void;
   /** Whether the page may go to an address. */
   mayOpen: (url: string) => boolean;
@@ -45,6 +47,10 @@ export function eventsOf(props: WebViewProps): PageEvents {
       const navigationType = isHistory ? 'backforward' : 'click';
       props.onLoadStart?.(event(url, { loading: true, navigationType }));
       props.onNavigationStateChange?.(state(url, { loading: true, navigationType }) as never);
+    },
+    onFail: (url) => {
+      props.onError?.(event(url, { code: -1, description: 'The page did not arrive.' }));
+      props.onLoadEnd?.(event(url));
     },
     onEnd: (url, title = '') => {
       props.onLoad?.(event(url, { title }));

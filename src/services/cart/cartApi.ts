@@ -1,39 +1,80 @@
+import type { Answer, GraphQLBody } from '@/services/clients/answer';
+import { mobileApiClient } from '@/services/clients/mobileApiClient';
 import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import * as documents from './cartDocuments';
+import type {
+  Cart,
+  CartAttribute,
+  CartBuyerIdentityInput,
+  CartInput,
+  CartLineInput,
+  CartLineUpdateInput,
+  CartPayload,
+} from './types';
 
-export interface Cart {
-  id: string;
-  totalQuantity: number;
-}
-export interface CartLineInput {
-  merchandiseId: string;
-  quantity: number;
-}
-interface Message {
-  message: string;
-}
-/** What a change of the cart answers. */
-export interface CartPayload {
-  cart: Cart | null;
-  userErrors: Message[];
-  warnings?: Message[];
-}
+/** Shopify's word on a change, under the change's name. */
+export type CartAnswer = Answer<GraphQLBody<Record<string, CartPayload | null>>>;
+const change = (query: string, variables: Record<string, unknown>): Promise<CartAnswer> =>
+  storefrontApiClient({ query, variables });
 
-const context = '$locale: LanguageCode, $country: CountryCode';
-const inContext = '@inContext(language: $locale, country: $country)';
-const cartFields = 'id totalQuantity';
+export const createCart = (input: CartInput) => change(documents.cartCreateDocument, { input });
 
-export const createCart = (input: { lines: CartLineInput[]; buyerIdentity?: object }) =>
-  storefrontApiClient<{ cartCreate: CartPayload | null }>({
-    query: `mutation cartCreate($input: CartInput!, ${context}) ${inContext} {
-      cartCreate(input: $input) {
-        cart { ${cartFields} } userErrors { field message } warnings { code message target }
-      }
-    }`,
-    variables: { input },
-  });
+export const cartLinesAdd = ({ cartId, lines }: { cartId: string; lines: CartLineInput[] }) =>
+  change(documents.cartLinesAddDocument, { cartId, lines });
 
-export const getCart = (id: string) =>
+export const cartLinesUpdate = (values: { cartId: string; lines: CartLineUpdateInput[] }) =>
+  change(documents.cartLinesUpdateDocument, values);
+
+export const cartLinesRemove = (values: { cartId: string; lineIds: string[] }) =>
+  change(documents.cartLinesRemoveDocument, values);
+
+export const cartNoteUpdate = (values: { cartId: string; note: string }) =>
+  change(documents.cartNoteUpdateDocument, values);
+
+/** The list takes the place of all the cart's codes. */
+export const cartDiscountCodeApply = (values: { cartId: string; discountCodes: string[] }) =>
+  change(documents.cartDiscountCodesUpdateDocument, values);
+
+export const cartBuyerIdentityUpdate = (values: {
+  cartId: string;
+  buyerIdentity: CartBuyerIdentityInput;
+}) => change(documents.cartBuyerIdentityUpdateDocument, values);
+
+/** The list takes the place of all the cart's attributes. */
+export const cartAttributesUpdate = (values: { cartId: string; attributes: CartAttribute[] }) =>
+  change(documents.cartAttributesUpdateDocument, values);
+
+export const getCart = ({ cartId }: { cartId: string }) =>
   storefrontApiClient<{ cart: Cart | null }>({
-    query: `query cart($id: ID!, ${context}) ${inContext} { cart(id: $id) { ${cartFields} } }`,
-    variables: { id },
+    query: documents.cartDocument,
+    variables: { id: cartId },
   });
+
+/** The server remembers one cart for each customer, so that it follows them to their other devices. */
+export interface AdminCartParams {
+  /** Bare, without Shopify's prefix. */
+  user_id: string;
+  shopify_domain: string;
+}
+export interface AdminCartReport {
+  /** Bare as well. */
+  cart_id: string;
+  user_id: string;
+  revenue: number;
+  type: string;
+}
+
+export const getAdminCart = (params: AdminCartParams) =>
+  mobileApiClient.get<{ cart_id?: string } | null>('v1/cart', { params });
+
+export const syncAdminCart = (report: AdminCartReport) =>
+  mobileApiClient.post('/v1/cart/add', report, {
+    params: { shopify_domain: useShopPreviewStore.getState().shopPreview?.shopDomain },
+  });
+
+/** The customer's cart was bought. */
+export const completeAdminCart = (
+  params: Pick<AdminCartParams, 'shopify_domain'>,
+  data: { cart_id: string },
+) => mobileApiClient.post('v1/cart/complete-cart', data, { params });

@@ -22,14 +22,13 @@ interface CollectionsParams {
 const placeholders = <Record>(count: number) => Array.from({ length: count }, () => ({}) as Record);
 const isThere = <Record>(entry: Record | null | undefined): entry is Record => Boolean(entry);
 
-/** A list near its end asks at every scroll event. */
-function fetchMore({
+/** A list near its end asks at every scroll event: what is under way goes on. */
+const fetchMore = ({
   hasNextPage,
-  isFetching,
   fetchNextPage,
-}: Pick<UseInfiniteQueryResult, 'hasNextPage' | 'isFetching' | 'fetchNextPage'>) {
-  if (hasNextPage && !isFetching) void fetchNextPage();
-}
+}: Pick<UseInfiniteQueryResult, 'hasNextPage' | 'fetchNextPage'>) => {
+  if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
+};
 
 /** The shop's collections, some chosen ones, or the products of one. */
 export function useCollections({
@@ -58,14 +57,14 @@ export function useCollections({
     enabled: enabled && !ids && Boolean(id),
   });
 
+  const isChosen = ids !== undefined;
   const collections = useMemo(() => {
-    const found = chosen.data?.data.data.nodes;
-    if (found) return found.filter(isThere);
-    return (
-      all.data?.pages.flatMap(({ data }) => data.data.collections.nodes.filter(isThere)) ??
-      placeholders<Collection>(ids?.length || 8)
-    );
-  }, [chosen.data, all.data, ids?.length]);
+    // the whole list may be known from elsewhere
+    const found = isChosen
+      ? chosen.data?.data.data.nodes
+      : all.data?.pages.flatMap(({ data }) => data.data.collections.nodes);
+    return found?.filter(isThere) ?? placeholders<Collection>(ids?.length || 8);
+  }, [isChosen, chosen.data, all.data, ids?.length]);
   const products = useMemo(
     () =>
       list.data?.pages.flatMap(

@@ -1,9 +1,8 @@
 import { CONFIG } from '@/config/config';
 import { mobileApiClient } from '@/services/clients/mobileApiClient';
 import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
-import { useAppStore, type Customer } from '@/stores/appStore';
+import type { Customer } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { useShopPreviewStore } from '@/stores/shopPreview';
 import * as account from './customerAccountDocuments';
 import * as documents from './customerDocuments';
 
@@ -74,11 +73,14 @@ export const accessTokenCreate = (customerAccessToken: string) => {
   );
 };
 
-export const customerLogoutHeadlessAPI = () =>
+export interface EndedSession {
+  id_token: string;
+  shopifyDomain: string;
+}
+
+/** The shop comes along by name: the app may have left it when the request goes out. */
+export const customerLogoutHeadlessAPI = ({ id_token, shopifyDomain }: EndedSession) =>
   mobileApiClient.get('v3/customer-account/logout', {
-    params: {
-      id_token: useAppStore.getState().customerHeadless.id_token,
-      shopifyDomain: useShopPreviewStore.getState().shopPreview?.shopDomain,
-    },
+    params: { id_token, shopifyDomain, shopify_domain: shopifyDomain },
     headers: { Accept: null },
   });

@@ -5,18 +5,26 @@ import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useWishlistStore } from '@/stores/wishlist';
 import { customerQueryService } from './customerQueryService';
 import { runMutation } from './runMutation';
 
-/** Signs the shopper out. The next one on this device finds an empty cart. */
+/** Ends the session at the shop's new customer accounts too. */
+async function endAccountSession() {
+  const { id_token } = useAppStore.getState().customerHeadless;
+  const shopifyDomain = useShopPreviewStore.getState().shopPreview?.shopDomain ?? '';
+  if (!id_token) return;
+  // Opens their sign-out page out of sight, which takes the token from the store at once.
+  useUtilsStore.getState().setUtilsStore({ isLogoutHeadless: true });
+  await runMutation(customerQueryService.customerLogoutHeadless(), { id_token, shopifyDomain });
+}
+
+/** Signs the shopper out, here at once. The next one on this device finds an empty cart. */
 export async function handleLogout() {
-  if (useAppStore.getState().customerHeadless.id_token) {
-    // Opens the accounts' own sign-out page out of sight.
-    useUtilsStore.getState().setUtilsStore({ isLogoutHeadless: true });
-    await runMutation(customerQueryService.customerLogoutHeadless(), undefined);
-  }
+  const ending = endAccountSession();
+
   const { cartId = '', clear } = useCartStore.getState();
   clear();
   queryClient.removeQueries({ queryKey: cartQueryKeys.getCart({ cartId }) });
@@ -26,4 +34,5 @@ export async function handleLogout() {
   forgetServerWishlist();
   useWishlistStore.getState().setSyncedWishlist(false);
   useLoyaltyStore.getState().setReferral({ action: 'clear' });
+  await ending;
 }

@@ -3,7 +3,7 @@ import type { Money, Product, ProductVariant } from './types';
 const amountOf = (money?: Money | null) => Number(money?.amount) || 0;
 
 /** The whole percent that a price lies below its earlier one; 0 when it doesn't. */
-export function discountOf(price?: Money | null, comparePrice?: Money | null) {
+function discountOf(price?: Money | null, comparePrice?: Money | null) {
   const before = amountOf(comparePrice);
   const now = amountOf(price);
   return before > now ? Math.round(((before - now) * 100) / before) : 0;

@@ -7,6 +7,7 @@ import { clearWishlist } from '@/services/wishlist/clearWishlist';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
+import { useProductRecentlyViewedStore } from '@/stores/productRecentlyViewed';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
@@ -19,6 +20,7 @@ export function handleClearData() {
   switchQueries(false);
   useShopPreviewStore.getState().setShopPreview(null);
   useLoyaltyStore.getState().clear();
+  useProductRecentlyViewedStore.getState().clearProduct();
   useAppStore.getState().setAppStore({
     defaultLanguage: null,
     currencyCode: null,

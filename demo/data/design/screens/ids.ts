@@ -1,3 +1,9 @@
-/** The home screens by their numbers. The bar and the links name them by these. */
-export const front = 1;
+/** The home screens by their numbers. */
+export const welcome = 1;
 export const makers = 2;
+export const season = 3;
+export const showroom = 4;
+export const long = 5;
+
+/** The one that the app opens with. */
+export const front = welcome;

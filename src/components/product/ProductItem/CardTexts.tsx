@@ -6,9 +6,9 @@ import type { Product } from '@/services/products/types';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
 import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
-import { Arranged } from '../Arranged';
+import { Arranged, sideOf } from '../Arranged';
 import { BadgeComponent } from '../BadgeComponent';
-import { alignStyle, isPositionPrice, productItemStyles } from '../productItemStyles';
+import { isPositionPrice, productItemStyles } from '../productItemStyles';
 import { GAP, lineHeight } from './textSizes';
 import type { CardDesign } from './useCardDesign';
 
@@ -31,10 +31,10 @@ export function CardTexts({
   const { theme } = useTheme();
   const { formatCurrency } = useCurrency();
   const { name, collection_name, price, sale_price, badge } = design.parts;
-  const align = alignStyle(name?.text_align);
+  const align = name?.text_align;
 
   const title = (
-    <View key="title" style={[styles.title, align]}>
+    <View key="title" style={[styles.title, { alignItems: sideOf(align) }]}>
       <TextElement
         settings={name}
         value={titleRemovedLindraText(product.title)}
@@ -55,7 +55,8 @@ export function CardTexts({
     <Arranged
       key="amounts"
       position={sale_price?.position}
-      style={[styles.amounts, align, parseStyleSetting(name), styles.square]}
+      align={align}
+      style={[styles.amounts, parseStyleSetting(name), styles.square]}
     >
       <TextElement
         settings={price}
@@ -75,10 +76,10 @@ export function CardTexts({
     </Arranged>
   );
   return (
-    <Arranged position={price?.position} style={[styles.texts, align]}>
+    <Arranged position={price?.position} align={align} style={styles.texts}>
       {title}
       {isPositionPrice(badge?.position) ? (
-        <Arranged key="prices" position={badge?.position}>
+        <Arranged key="prices" position={badge?.position} align={align || 'left'}>
           {amounts}
           <BadgeComponent
             product={product}

@@ -1,6 +1,5 @@
 import { PixelRatio } from 'react-native';
 import type { DesignSettings } from '@/stores/branding';
-import { isPositionPrice } from '../productItemStyles';
 import type { CardDesign } from './useCardDesign';
 
 /** The gap between the lines of a card's texts. */
@@ -12,12 +11,10 @@ export const STARS_HEIGHT = 20;
 export const lineHeight = (settings?: DesignSettings) =>
   Math.round((Number(settings?.font_size) || 14) * 1.3);
 
-const together = (position: unknown, one: number, other: number, gap = 0) =>
-  position === 'inline_price' ? Math.max(one, other) : one + other + gap;
-
 /**
- * The height that the texts of a card take with as many lines as the design allows. Every card keeps it
- * free: rows are equally high, and nothing moves when the products take the place of their skeletons.
+ * The height that a card keeps free for its texts: a title of as many lines as the design allows, a
+ * price, and stars where the shop has a review app. So rows are equally high, and nothing moves when
+ * the products take the place of their skeletons. Only what lowers a price may come on top.
  */
 export function textHeight(
   { parts }: CardDesign,
@@ -27,10 +24,11 @@ export function textHeight(
   const title =
     Math.max(20, lineHeight(name) * (Number(name?.number_of_line) || 1)) +
     (showCollectionName ? GAP + lineHeight(collection_name) : 0);
-  const prices = together(sale_price?.position, lineHeight(price), lineHeight(sale_price));
-  const priceArea = isPositionPrice(badge?.position)
-    ? together(badge?.position, prices, BADGE_HEIGHT)
-    : prices;
-  const texts = together(price?.position, title, priceArea, GAP) * PixelRatio.getFontScale();
-  return texts + (hasReviews ? GAP + STARS_HEIGHT : 0);
+  const prices = Math.max(
+    lineHeight(price),
+    sale_price?.position === 'inline_price' ? lineHeight(sale_price) : 0,
+    badge?.position === 'inline_price' ? BADGE_HEIGHT : 0,
+  );
+  const texts = price?.position === 'inline_price' ? Math.max(title, prices) : title + GAP + prices;
+  return texts * PixelRatio.getFontScale() + (hasReviews ? GAP + STARS_HEIGHT : 0);
 }

@@ -30,17 +30,20 @@ export function useProductDetail() {
     isPluginOn(shopInfo, 'out_of_stock_variant_hiding'),
   );
 
-  /** The variant that a complete choice names; the gallery moves to its picture. */
+  /**
+   * The variant that a complete choice names; the gallery moves to its picture. For the one that is chosen
+   * already it stays: the shopper may have gone on to another picture.
+   */
   const getVariant = useCallback(
     (options: SelectedOption[]) => {
       if (options.length !== productDetail?.options?.length) return undefined;
       const variant = variants.find(isVariantOf(options));
-      const picture = variant?.image?.url;
+      const picture = variant === selectedVariant ? undefined : variant?.image?.url;
       const imageIndex = picture ? media.findIndex(({ image }) => image?.url === picture) : -1;
       if (imageIndex >= 0) setProductDetailStore({ imageIndex });
       return variant;
     },
-    [productDetail, variants, media, setProductDetailStore],
+    [productDetail, variants, media, selectedVariant, setProductDetailStore],
   );
 
   const scrollImageTo = useCallback(

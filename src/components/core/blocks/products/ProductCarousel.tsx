@@ -40,6 +40,7 @@ export default function ProductCarousel({ settings = {}, elements }: ElementProp
       renderItem={renderItem}
       getItemLayout={(_data, index) => ({ length: step, offset: step * index, index })}
       initialNumToRender={4}
+      maxToRenderPerBatch={2}
       removeClippedSubviews
       snapToInterval={settings.pagination ? step : undefined}
       decelerationRate={settings.pagination ? 'fast' : 'normal'}

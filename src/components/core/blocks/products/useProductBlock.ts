@@ -73,19 +73,19 @@ export function useProductBlock(
     productIds: list.products.map(({ id }) => id),
   });
   const isPlayVideoFirst = Boolean(play_video_first);
-  const { viewportItems, onVideoEnd, viewabilityConfig, onViewableItemsChanged } =
+  const { checkIsVisibleVideo, onVideoEnd, viewabilityConfig, onViewableItemsChanged } =
     useProductVideoVisible(isPlayVideoFirst);
-  const playing = useIsInView(isPlayVideoFirst) ? viewportItems[0] : undefined;
+  const isInView = Boolean(useIsInView(isPlayVideoFirst));
 
   const cardProps = useCallback(
     (product: Product) => ({
       product,
       productCustomize: { rating: productReviews[cleanShopifyPrefix(product.id)] },
       isPlayVideoFirst,
-      isPlayVideoCurrent: playing !== undefined && playing === product.id,
+      isPlayVideoCurrent: isInView && checkIsVisibleVideo(product.id),
       onVideoEnd,
     }),
-    [productReviews, isPlayVideoFirst, playing, onVideoEnd],
+    [productReviews, isPlayVideoFirst, isInView, checkIsVisibleVideo, onVideoEnd],
   );
   return { ...list, cardProps, viewability: { viewabilityConfig, onViewableItemsChanged } };
 }

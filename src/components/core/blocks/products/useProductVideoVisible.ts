@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import type { Product } from '@/services/products/types';
 
@@ -45,10 +45,15 @@ export function useProductVideoVisible(playVideoFirst = false) {
     setViewportItems((queue) => queue.filter((id) => id !== productId));
   });
 
+  const current = playVideoFirst ? viewportItems[0] : undefined;
+  const checkIsVisibleVideo = useCallback(
+    (productId: string) => current !== undefined && productId === current,
+    [current],
+  );
   return {
     ...viewability,
     viewportItems,
     onVideoEnd,
-    checkIsVisibleVideo: (productId: string) => playVideoFirst && viewportItems[0] === productId,
+    checkIsVisibleVideo,
   };
 }

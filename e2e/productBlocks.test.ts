@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { test } from './browser';
+
+const block = (id: number, elements: object) => ({ id, type: 'block', visibility: true, elements });
+const shelf = { collection_id: 'new-in', no_of_product: 4, gap: 12 };
+const home = {
+  id: 1,
+  type: 'home',
+  default: true,
+  blocks: [
+    block(1, { product_carousel: { settings: shelf } }),
+    block(2, { text: { settings: { value: 'What comes next' } } }),
+  ],
+};
+
+test('products take the places of their skeletons, and nothing on the page moves', async ({
+  page,
+  demo,
+}) => {
+  const widths = new Set<string | null>();
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.includes('/products/')) widths.add(searchParams.get('width'));
+  });
+  demo.rule({ path: 'app-design/screens', body: { status: true, data: [home] } });
+  demo.rule({ operation: 'getProductsByCollection', delay: 2000 });
+  await page.goto('/');
+  const next = page.getByText('What comes next');
+  await next.waitFor();
+  await page.waitForTimeout(500);
+
+  const place = await next.boundingBox();
+  assert.equal(await page.getByTestId('ProductItem').count(), 0);
+  await page.getByText('Watering Can').waitFor();
+  assert.deepEqual(await next.boundingBox(), place);
+  await page.waitForFunction(() => document.querySelector('[data-testid=ProductItem] img'));
+  assert.deepEqual([...widths], ['200']); // the cards are 164 wide
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { ImageElement } from '@/components/core/engine/ImageElement';
+import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
+import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
+import { push } from '@/navigation/routing/navigate';
+import type { Collection } from '@/services/collections/types';
+import type { DesignElement, DesignSettings } from '@/stores/branding';
+import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';
+import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
+import { NamePanel } from './NamePanel';
+import { useTileDesign } from './useTileDesign';
+
+export interface CollectionItemProps {
+  /** The tile's own design, over that of all tiles. */
+  collection_item?: DesignElement;
+  collection?: Collection;
+  /** Holds the tile's place until the collection is there. */
+  isLoading?: boolean;
+  /** Shows the picture alone. */
+  hiddenCollectionName?: boolean;
+}
+
+/** The merchant may show a metafield, written as "namespace.key", in place of the title. */
+function nameOf({ title, metafields }: Collection, { title_type, title: field }: DesignSettings) {
+  const [namespace, key] = title_type === 'metafield' ? String(field ?? '').split('.') : [];
+  const found = metafields?.find((each) => each?.namespace === namespace && each?.key === key);
+  return titleRemovedLindraText(found?.value || title);
+}
+
+/** A collection with its picture; a press opens its products. It is as wide as what holds it. */
+export function CollectionItem({
+  collection_item,
+  collection,
+  isLoading = false,
+  hiddenCollectionName = false,
+}: CollectionItemProps) {
+  const design = useTileDesign(collection_item);
+  const { settings, image, name, button } = design;
+  const picture = { ...image, width: '100%' };
+  const isInside = name.position === 'inside_image';
+  const hasName = settings.show_collection_name !== false && !hiddenCollectionName;
+  const title = collection && !isLoading ? nameOf(collection, name) : '';
+
+  const open = () => {
+    if (!collection) return;
+    push('ProductsScreen', { collectionId: collection.id, title: collection.title, collection });
+  };
+  const names = hasName && (
+    <NamePanel
+      design={design}
+      name={title}
+      description={collection?.description}
+      isLoading={isLoading}
+      onExplore={open}
+    />
+  );
+  const content = (
+    <>
+      <View>
+        {isLoading ? (
+          <SkeletonContainer>
+            <SkeletonItem style={parseStyleSetting(picture)} />
+          </SkeletonContainer>
+        ) : (
+          <ImageElement settings={picture} image_url={collection?.image?.url} />
+        )}
+        {isInside && !isLoading && names}
+      </View>
+      {!isInside && names}
+    </>
+  );
+
+  const style = [
+    { gap: Number(settings.gap) || 0 },
+    // Only a tile that looks like a card is cut round: elsewhere it would cut into the name.
+    (isInside || name.background_color) && [
+      styles.card,
+      { borderRadius: parseBorderRadius(image.border_radius) },
+    ],
+  ];
+  // Then the button alone opens the collection.
+  const hasButton = hasName && button.visible;
+  if (!collection || isLoading || hasButton) return <View style={style}>{content}</View>;
+  return (
+    <TouchableOpacity accessibilityLabel={title} onPress={open} style={style}>
+      {content}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ card: { overflow: 'hidden' } });

@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { TextElement } from '@/components/core/engine/TextElement';
+import { Button } from '@/components/ui/Button';
+import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
+import { useTranslation } from '@/i18n/translator';
+import type { DesignSettings } from '@/stores/branding';
+import { colors } from '@/theme/palette';
+import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import type { TileDesign } from './useTileDesign';
+
+interface NamePanelProps {
+  design: TileDesign;
+  name: string;
+  description?: string;
+  isLoading: boolean;
+  onExplore: () => void;
+}
+
+const OF_TEXTS = [
+  'font_size',
+  'font_weight',
+  'color',
+  'text_align',
+  'text_transform',
+  'number_of_line',
+  'type',
+];
+/** The settings of a name describe the panel around it as well. */
+const pick = (settings: DesignSettings, isWanted: (key: string) => boolean): DesignSettings =>
+  Object.fromEntries(Object.entries(settings).filter(([key]) => isWanted(key)));
+
+const PLACES = { middle: 'center', bottom: 'flex-end' } as const;
+const ALIGN = { center: 'center', right: 'flex-end' } as const;
+
+/** A collection's name, with its description and a button if the design wants them. */
+export function NamePanel({ design, name, description, isLoading, onExplore }: NamePanelProps) {
+  const { t } = useTranslation();
+  const { name: settings, description: about, button, image } = design;
+  const isInside = settings.position === 'inside_image';
+  const texts = pick(settings, (key) => OF_TEXTS.includes(key));
+  const box = pick(settings, (key) => !OF_TEXTS.includes(key) && key !== 'width');
+  const inColor = (own: DesignSettings) => ({
+    ...own,
+    color: own.color || (isInside ? colors.white : undefined),
+  });
+  // Nobody can tell how light the picture is that a white text lies on.
+  const shade = isInside && !image.overlay_color && styles.shaded;
+
+  const lines = [
+    <View key="name">
+      <TextElement
+        value={isLoading ? '\u00A0' : name}
+        useI18n={false}
+        settings={inColor(texts)}
+        style={shade}
+      />
+      {isLoading ? (
+        <SkeletonContainer style={styles.line}>
+          <SkeletonItem width="60%" height="70%" />
+        </SkeletonContainer>
+      ) : null}
+    </View>,
+    about.visible && description ? (
+      <TextElement
+        key="description"
+        value={description}
+        useI18n={false}
+        settings={inColor({ text_align: settings.text_align, ...about })}
+        style={shade}
+      />
+    ) : null,
+  ];
+
+  return (
+    <View
+      style={[
+        parseStyleSetting({ border_radius: 0, ...box }),
+        styles.panel,
+        isInside && [
+          StyleSheet.absoluteFill,
+          {
+            backgroundColor: image.overlay_color || undefined,
+            justifyContent: PLACES[settings.position_inside_image as keyof typeof PLACES],
+          },
+        ],
+      ]}
+    >
+      <View style={styles.texts}>{about.position === 'upper_title' ? lines.reverse() : lines}</View>
+      {button.visible ? (
+        <Button
+          title={t(button.title || 'home:explore_collection')}
+          variant={button.button_type || 'primary'}
+          onPress={onExplore}
+          textColor={(isInside && button.text_color) || undefined}
+          style={[
+            { alignSelf: ALIGN[settings.text_align as keyof typeof ALIGN] ?? 'flex-start' },
+            isInside && { backgroundColor: button.background_color || undefined, borderWidth: 0 },
+          ]}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12 },
+  texts: { gap: 4 },
+  line: { position: 'absolute', width: '100%', height: '100%', justifyContent: 'center' },
+  shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 6 },
+});

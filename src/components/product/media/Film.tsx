@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { getYoutubeId } from '@/components/video/getYoutubeId';
+import { Video } from '@/components/video/Video';
+import { YouTube } from '@/components/video/YouTube';
+
+interface FilmProps {
+  /** Of the video's file, or of the page that YouTube plays it on. */
+  url?: string | null;
+  /** The still picture of a video that the shop hosts. */
+  thumbnail?: string | null;
+  width: number;
+  height: number;
+  isPlaying: boolean;
+  resizeMode?: string;
+}
+
+/** A product's video with its controls, over and over. The shop's own come with sound. */
+export function Film({ url, thumbnail, width, height, isPlaying, resizeMode }: FilmProps) {
+  const youtubeId = getYoutubeId(url);
+  return youtubeId ? (
+    <View style={[styles.centred, { width, height }]}>
+      <YouTube
+        videoId={youtubeId}
+        width={width}
+        // a finger on the player moves nothing else: the rest is for turning the page
+        height={Math.min(height, (width * 9) / 16)}
+        play={isPlaying}
+        mute
+        loop
+      />
+    </View>
+  ) : (
+    <Video
+      source={url}
+      thumbnail={thumbnail}
+      play={isPlaying}
+      muted={false}
+      controls
+      resizeMode={resizeMode}
+      style={{ width, height }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ centred: { justifyContent: 'center' } });

@@ -1,0 +1,21 @@
+import NiceModal, { useModal } from '@ebay/nice-modal-react';
+import { StyleSheet } from 'react-native';
+import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
+import { ProductDetailFastProvider } from '../productDetail/productDetailStore';
+import { useProductDetailSeed } from '../productDetail/useProductDetailSeed';
+import { QuickSelectProduct, type QuickSelectProps } from './QuickSelectProduct';
+
+/** Puts a product with a choice to make into the cart, without leaving the list it stands in. */
+export default NiceModal.create((props: QuickSelectProps) => {
+  const { hide } = useModal();
+  const seed = useProductDetailSeed();
+  return (
+    <WrapperBottomSheet enableOverDrag={false} containerStyle={styles.content}>
+      <ProductDetailFastProvider value={seed(props.product)}>
+        <QuickSelectProduct {...props} closeModal={() => void hide()} />
+      </ProductDetailFastProvider>
+    </WrapperBottomSheet>
+  );
+});
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 0, paddingTop: 16 } });

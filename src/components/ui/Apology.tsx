@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/translator';
+import { useTheme } from '@/theme/theme';
+import { Button } from './Button';
+import { Typography } from './Typography';
+
+interface ApologyProps {
+  /** Without it there is nothing to try again. */
+  onRetry?: () => void;
+  /** Lies over what failed. */
+  isCover?: boolean;
+}
+
+/** In the place of what could not be loaded: says so, and what to do. */
+export function Apology({ onRetry, isCover = false }: ApologyProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <View
+      style={[
+        styles.middle,
+        isCover && [StyleSheet.absoluteFill, { backgroundColor: theme.background }],
+      ]}
+    >
+      <Typography fontSize={16} fontWeight={500} textAlign="center" accessibilityRole="alert">
+        {t('common:screen_failed', 'This page could not be opened')}
+      </Typography>
+      {onRetry && (
+        <>
+          <Typography textAlign="center" colorVariant="secondary">
+            {t('common:screen_failed_hint', 'Check your connection, then try again.')}
+          </Typography>
+          <Button title={t('common:button_try_again', 'Try again')} onPress={onRetry} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+});

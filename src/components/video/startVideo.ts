@@ -1,0 +1,3 @@
+import type { VideoPlayer, VideoView } from 'expo-video';
+
+export const startVideo = (player: VideoPlayer, _view: VideoView | null) => player.play();

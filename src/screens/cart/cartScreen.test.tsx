@@ -1,0 +1,165 @@
+import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import * as navigation from '@/navigation/routing/navigate';
+import { addToCart } from '@/services/cart/addToCart';
+import { getCartData } from '@/services/cart/cartCache';
+import { createCart } from '@/services/cart/cartChanges';
+import { queryClient } from '@/services/clients/queryClient';
+import { useCartStore } from '@/stores/cart';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { goods, inShop, useToasts } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { hosts } from '../../../demo/hosts';
+import { CartScreen } from './CartScreen';
+
+// The package's own scroll view runs only on a phone.
+jest.mock('@/components/ui/SheetScrollView', () => ({
+  SheetScrollView: jest.requireActual('react-native').ScrollView,
+}));
+
+configure({ asyncUtilTimeout: 5000 }); // some things here wait for a pause, and then for the shop
+const demo = useDemoShop();
+const toasts = useToasts();
+const navigateNow = jest.spyOn(navigation, 'navigateNow').mockImplementation();
+
+const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+const sent = (operation: string) => demo.requests({ operation });
+
+/** Opens the cart screen with these goods in the shopper's cart. */
+async function openCart(...lines: ReturnType<typeof goods>[]) {
+  await addToCart(lines);
+  toasts.length = 0;
+  await openScreen(CartScreen);
+}
+
+beforeEach(() => {
+  navigateNow.mockClear();
+  useCartStore.getState().clear();
+  useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });
+});
+
+describe('the lines', () => {
+  test('that are changed within a moment go to the shop together, without one removed meanwhile', async () => {
+    await openCart(goods('ceramic-mug'), goods('soy-candle', 2), goods('linen-notebook', 2));
+    await press('Ceramic Mug, Quantity +1');
+    await press('Ceramic Mug, Quantity +1');
+    await press('Linen Notebook, Quantity −1');
+    await press('Soy Candle, Quantity −1');
+    await press('Remove, Soy Candle');
+    await pressText('Remove');
+    await waitFor(() => expect(inShop()).toEqual(['ceramic-mug 3', 'linen-notebook 1']));
+    expect(sent('cartLinesUpdate').map(({ variables }) => variables?.lines)).toEqual([
+      [expect.objectContaining({ quantity: 3 }), expect.objectContaining({ quantity: 1 })],
+    ]);
+    await waitFor(() => expect(toasts).toEqual(['toast: Product removed from cart']));
+  });
+
+  test.each([
+    ['is what the cart gets', '12', '12', ['ceramic-mug 12']],
+    ['is put right when there is less', '99999', '25', ['ceramic-mug 25']],
+    ['that was deleted comes back', '', '2', ['ceramic-mug 2']],
+  ])('a typed quantity %s', async (_case, typed, shown, held) => {
+    await openCart(goods('ceramic-mug', 2));
+    const field = await screen.findByLabelText('Ceramic Mug, Quantity');
+    fireEvent.changeText(field, typed);
+    if (!typed) fireEvent(field, 'blur', { nativeEvent: {} });
+    await waitFor(() => expect([field.props.value, inShop()]).toEqual([shown, held]));
+  });
+
+  test('stay until a removal is confirmed and done', async () => {
+    await openCart(goods('ceramic-mug'));
+    await press('Ceramic Mug, Quantity −1');
+    await pressText('Keep in cart');
+    const refusal = { cart: null, userErrors: [{ message: 'Not now' }] };
+    demo.rule({ operation: 'cartLinesRemove', body: { data: { cartLinesRemove: refusal } } });
+    await press('Remove, Ceramic Mug');
+    await act(async () => fireEvent.press(screen.getAllByText('Remove').at(-1)!));
+    await waitFor(() => expect(toasts).toEqual(['danger: Not now']));
+    expect([inShop(), sent('cartLinesRemove')]).toEqual([['ceramic-mug 1'], [expect.anything()]]);
+  });
+});
+
+describe('the screen', () => {
+  test('is the one for an empty cart when all of it is sold out', async () => {
+    await openCart(goods('linen-shirt', 1, 'Olive / S'));
+    await screen.findByText('Your basket is light');
+    expect(screen.queryByText('Check out')).toBeNull();
+  });
+
+  test('does not call a cart empty that could not be read', async () => {
+    await addToCart([goods('ceramic-mug')]);
+    queryClient.clear();
+    demo.rule({ operation: 'cart', times: 1, lost: true });
+    await openScreen(CartScreen);
+    await pressText('Try again');
+    await screen.findByText('Ceramic Mug');
+  });
+
+  test('shows and buys another cart that its route names', async () => {
+    await addToCart([goods('ceramic-mug')]);
+    const other = await createCart({ lines: [goods('soy-candle')], isSetCartIdStore: false });
+    const { id: cartId, checkoutUrl } = other!.cart!;
+    await openScreen(CartScreen, { cartId, buy_type: 'buy_again' });
+    await press('Soy Candle, Quantity +1');
+    await waitFor(() => expect(inShop(cartId)).toEqual(['soy-candle 2']));
+    await waitFor(() => expect(screen.getByTestId('CheckoutButton')).toBeEnabled());
+    await pressText('Check out');
+    await waitFor(() => expect(navigateNow).toHaveBeenCalled());
+    const params = { cartId, checkoutUrl, clickBuyFrom: 'buyNow' };
+    expect(navigateNow).toHaveBeenCalledWith('CheckoutScreen', params);
+    expect(inShop()).toEqual(['ceramic-mug 1']);
+  });
+});
+
+describe('what was typed or tapped a moment before', () => {
+  const write = async (text: string) =>
+    fireEvent.changeText(await screen.findByLabelText('Note'), text);
+
+  test('is in the cart when the checkout opens', async () => {
+    await openCart(goods('ceramic-mug'));
+    await write('Ring twice');
+    await press('Ceramic Mug, Quantity +1');
+    await pressText('Check out');
+    await waitFor(() => expect(navigateNow).toHaveBeenCalled());
+    expect([getCartData()?.note, inShop()]).toEqual(['Ring twice', ['ceramic-mug 2']]);
+  });
+
+  test('is kept when the screen is left, and a note that is as it was is not sent', async () => {
+    await openCart(goods('ceramic-mug'));
+    await write('Ring twice');
+    await leaveScreen();
+    await waitFor(() => expect(getCartData()?.note).toBe('Ring twice'));
+    await openScreen(CartScreen);
+    await write('Ring');
+    await write('Ring twice');
+    fireEvent(screen.getByLabelText('Note'), 'blur', { nativeEvent: {} });
+    await act(() => new Promise((done) => setTimeout(done, 500)));
+    expect(sent('cartNoteUpdate')).toHaveLength(1);
+  });
+});
+
+test('codes are entered, corrected and taken off; a discount of the shop stays', async () => {
+  const title = 'Opening week';
+  const ofTheShop = { __typename: 'CartAutomaticDiscountAllocation', title };
+  const discountAllocations = Array(2).fill({ ...ofTheShop, discountedAmount: { amount: '1.0' } });
+  const operation = 'cartDiscountCodesUpdate';
+  demo.rule({ operation, merge: { data: { [operation]: { cart: { discountAllocations } } } } });
+  await openCart(goods('ceramic-mug'));
+  await press('View details');
+  const enter = async (code: string) => {
+    fireEvent.press(screen.getAllByText('Enter promo code')[0]!);
+    const field = await screen.findByPlaceholderText('Enter promo code');
+    const { value } = field.props;
+    fireEvent.changeText(field, code);
+    toasts.length = 0;
+    await pressText('Apply');
+    await waitFor(() => expect(toasts).toHaveLength(1));
+    return value;
+  };
+  expect([await enter('WELCOM10'), await enter('WELCOME10')]).toEqual(['', 'WELCOM10']);
+  const chips = () => within(screen.getByTestId('codes')).getAllByRole('button');
+  expect(chips().map(({ props }) => props.accessibilityState.disabled)).toEqual([false, true]);
+  await press('Remove, WELCOME10');
+  await waitFor(() => expect(chips()).toHaveLength(1));
+});

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { storeReview } from '@/platform/storeReview';
+import { completeCart } from '@/services/cart/completeCart';
+import type { CartLine } from '@/services/cart/types';
+import { queryClient } from '@/services/clients/queryClient';
+import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
+import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+import { eventManager } from '@/tracking/eventManager';
+import { useQNTrackingEvent } from '@/tracking/useQNTrackingEvent';
+
+interface Purchase {
+  cartId: string;
+  lines: CartLine[];
+  total: number;
+}
+
+/** Milliseconds without another message: the page may report a purchase several times. */
+const QUIET = 800;
+/** Milliseconds that Shopify needs to list a new order. */
+const UNTIL_LISTED = 2000;
+
+const isPaid = (message: string) => {
+  try {
+    return Boolean(JSON.parse(message)?.checkout_completed);
+  } catch {
+    return false; // meant for somebody else
+  }
+};
+
+const refreshOrders = () =>
+  void queryClient.invalidateQueries({
+    queryKey: orderQueryKeys.orderLists(),
+    refetchType: 'all', // a list that nobody looks at would not be read again when it opens
+  });
+
+/**
+ * Follows one checkout from its page's messages. A purchase counts once, however often the page reports
+ * it, and its steps run to their end, whether or not the shopper stays.
+ */
+export function usePurchase({
+  cartId,
+  lines,
+  total,
+  isOwnCart,
+}: Purchase & { isOwnCart: boolean }) {
+  const { QNTrackDataCustomerSessionID, handleTrackingFirstPurchase } = useQNTrackingEvent();
+  const [isCompleted, setCompleted] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const progress = useRef<'open' | 'paid' | 'reported'>('open');
+
+  // Shopify forgets a cart that was bought: what counts is how it was before.
+  const cart = useRef<Purchase>({ cartId, lines, total });
+  useEffect(() => {
+    if (lines.length > 0) cart.current = { cartId, lines, total };
+  }, [cartId, lines, total]);
+
+  const finish = (purchase: Purchase) => {
+    progress.current = 'reported';
+    if (isOwnCart) completeCart(purchase.cartId);
+    setTimeout(refreshOrders, UNTIL_LISTED);
+    setCompleted(true);
+
+    const { session_id, shop } = getShopInfo() ?? {};
+    if (isPluginOn(getShopInfo(), 'app_review_popup')) void storeReview.request();
+    const [checkout_id = ''] = purchase.cartId.split('?');
+    eventManager.trackCheckoutSuccess({ checkout_id, item: purchase.lines });
+    const currency = purchase.lines[0]?.cost.totalAmount.currencyCode ?? shop?.currency;
+    void QNTrackDataCustomerSessionID(purchase.total, session_id, currency);
+    void handleTrackingFirstPurchase();
+  };
+
+  const hearMessage = (message: string) => {
+    if (progress.current === 'reported' || !isPaid(message)) return;
+    progress.current = 'paid';
+    clearTimeout(timer.current);
+    timer.current = setTimeout(finish, QUIET, cart.current);
+  };
+  return { hearMessage, isCompleted, hasPaid: () => progress.current !== 'open' };
+}

@@ -1,0 +1,65 @@
+import type { DeliveryPickupState } from '../../delivery/deliveryPickupStore';
+import { fulfilmentAttributes, shippingAddressQuery } from './fulfilment';
+
+const shop = {
+  id: 1,
+  type: 'pickup' as const,
+  name: 'The old mill',
+  address1: '18 Mill Road',
+  province: 'Oregon',
+  country: 'United States',
+  zip: '97205',
+};
+const part = (type: string, long_name: string) => ({ types: [type, 'political'], long_name });
+const place = {
+  address_components: [
+    part('route', 'Oak Street'),
+    part('locality', 'Salem'),
+    part('administrative_area_level_2', 'Marion County'),
+    part('administrative_area_level_1', 'Oregon'),
+    part('postal_code', '97301'),
+  ],
+};
+const choice: DeliveryPickupState = {
+  selectedOption: 'pickup',
+  selectedLocation: shop,
+  selectedSlot: { date: 'Fri, 25 Dec 2026', slot: '9:00 AM - 10:00 AM' },
+  addressInput: { address: 'Oak Street, Salem', placeDetails: place },
+};
+const slot = {
+  'Order Due Date': 'Fri, 25 Dec 2026',
+  'Order Due Time': '9:00 AM - 10:00 AM',
+  'Translated Order Due Date': 'Fri, 25 Dec 2026',
+  'Translated Order Due Time': '9:00 AM - 10:00 AM',
+  'Order Location': 'The old mill',
+};
+
+test.each([
+  [
+    'a pickup names the shop and goes to its address',
+    'pickup' as const,
+    {
+      'Order Fulfillment Type': 'Store Pickup',
+      ...slot,
+      'Order Location Address': '18 Mill Road Oregon United States 97205',
+    },
+    ['18 Mill Road', undefined, 'Oregon', 'United States', '97205'],
+  ],
+  [
+    'a delivery goes to the chosen place, in its state',
+    'delivery' as const,
+    { 'Order Fulfillment Type': 'Local Delivery', ...slot, 'Order Location Zip': '97205' },
+    ['Oak Street', 'Salem', 'Oregon', undefined, '97301'],
+  ],
+])('%s', (_case, selectedOption, attributes, address) => {
+  const state = { ...choice, selectedOption };
+  expect(
+    Object.fromEntries(fulfilmentAttributes(state).map(({ key, value }) => [key, value])),
+  ).toEqual(attributes);
+  const fields = ['address1', 'city', 'province', 'country', 'zip'];
+  expect(shippingAddressQuery(state)).toEqual(
+    Object.fromEntries(
+      fields.map((field, index) => [`checkout[shipping_address][${field}]`, address[index]]),
+    ),
+  );
+});

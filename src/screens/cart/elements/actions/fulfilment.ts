@@ -1,0 +1,88 @@
+import type { CartAttribute } from '@/services/cart/types';
+import type {
+  DeliveryLocation,
+  DeliveryPickupState,
+  PlaceDetails,
+} from '../../delivery/deliveryPickupStore';
+
+/** What the merchant's staff and the delivery app read in the order. */
+const KEYS = {
+  type: 'Order Fulfillment Type',
+  date: 'Order Due Date',
+  time: 'Order Due Time',
+  translatedDate: 'Translated Order Due Date',
+  translatedTime: 'Translated Order Due Time',
+  location: 'Order Location',
+  address: 'Order Location Address',
+  zip: 'Order Location Zip',
+};
+const FULFILMENT_KEYS = new Set(Object.values(KEYS));
+
+export const isFulfilmentAttribute = ({ key }: CartAttribute) => FULFILMENT_KEYS.has(key);
+
+type Address = Partial<Record<'address1' | 'city' | 'province' | 'country' | 'zip', string>>;
+
+/** The order's attributes for a choice of delivery or pickup. */
+export function fulfilmentAttributes({
+  selectedLocation: place,
+  selectedOption,
+  selectedSlot,
+}: DeliveryPickupState): CartAttribute[] {
+  const isPickup = selectedOption === 'pickup';
+  const { date = '', slot = '' } = selectedSlot ?? {};
+  const address = [place?.address1, place?.city || place?.province, place?.country, place?.zip];
+  const values = {
+    type: isPickup ? 'Store Pickup' : 'Local Delivery',
+    date,
+    time: slot,
+    translatedDate: date,
+    translatedTime: slot,
+    location: place?.name ?? '',
+    ...(isPickup
+      ? { address: address.map((part) => part ?? '').join(' ') }
+      : { zip: place?.zip ?? '' }),
+  };
+  return Object.entries(values).map(([name, value]) => ({
+    key: KEYS[name as keyof typeof KEYS],
+    value,
+  }));
+}
+
+function addressOfPlace({ address_components = [] }: PlaceDetails): Address {
+  const named = Object.fromEntries(
+    address_components.map(({ long_name, types }) => [types[0], long_name]),
+  ) as Record<string, string | undefined>;
+  return {
+    address1: [named.street_number, named.route].filter(Boolean).join(' '),
+    city: named.locality,
+    // the map service may name the county before the state
+    province: named.administrative_area_level_1 || named.administrative_area_level_2,
+    country: named.country,
+    zip: named.postal_code,
+  };
+}
+
+const addressOfLocation = ({ address1, city, province, country, zip }: DeliveryLocation) => ({
+  address1,
+  city,
+  province,
+  country,
+  zip,
+});
+
+/** Fills in the checkout's address: values for its query, in the form that it reads. */
+export function shippingAddressQuery(choice: DeliveryPickupState) {
+  const { addressInput, selectedLocation, selectedOption } = choice;
+  const address: Address =
+    selectedOption === 'delivery'
+      ? addressOfPlace(addressInput.placeDetails)
+      : selectedLocation
+        ? addressOfLocation(selectedLocation)
+        : {};
+  return Object.fromEntries(
+    Object.entries(address).map(([field, value]) => [
+      `checkout[shipping_address][${field}]`,
+      value,
+    ]),
+  );
+}

@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Film } from '@/components/product/media/Film';
+import type { ProductMedia } from '@/services/products/types';
+import type { DesignSettings } from '@/stores/branding';
+import { convertResizeMode } from '@/utils/mediaSettings';
+import { GalleryPicture } from './GalleryPicture';
+
+interface ProductMediaItemProps {
+  item: ProductMedia;
+  width: number;
+  height: number;
+  /** What lies over the page's lower edge is this high: a player's controls stay above it. */
+  covered: number;
+  imageSettings?: DesignSettings;
+  isCurrent: boolean;
+  /** Pages from here to the one in front. What is far away isn't loaded. */
+  distance: number;
+  setShowMediaDetail: (isShown: boolean) => void;
+}
+
+/** One page of the gallery. A video plays while its page is in front. */
+export const ProductMediaItem = memo(function ProductMediaItem({
+  item,
+  width,
+  height,
+  covered,
+  imageSettings,
+  isCurrent,
+  distance,
+  setShowMediaDetail,
+}: ProductMediaItemProps) {
+  const { mediaContentType, image, previewImage, sources, embeddedUrl } = item;
+  if (distance > 2) return <View style={{ width, height }} />;
+  if (mediaContentType === 'IMAGE')
+    return (
+      <GalleryPicture
+        image={image}
+        alt={item.alt}
+        settings={{ ...imageSettings, border_radius: 0, width, height, ratio: undefined }}
+        onPress={() => setShowMediaDetail(true)}
+      />
+    );
+  return (
+    <View style={[styles.film, { width, height }]}>
+      {distance < 2 ? (
+        <Film
+          url={sources?.[0]?.url ?? embeddedUrl}
+          thumbnail={previewImage?.url}
+          width={width}
+          height={height - covered}
+          isPlaying={isCurrent}
+          resizeMode={convertResizeMode(imageSettings?.image_adjustment)}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ film: { backgroundColor: '#000000' } });

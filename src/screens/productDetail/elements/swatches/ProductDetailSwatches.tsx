@@ -1,0 +1,40 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBlockData } from '@/components/core/engine/blockData';
+import { TextElement } from '@/components/core/engine/TextElement';
+import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
+import { FlatList } from '@/components/ui/FlatList';
+import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
+import { ProductDetailSwatchItem } from './ProductDetailSwatchItem';
+import { swatchGroups } from './swatchGroups';
+
+const GAP = 16;
+
+/** The same article in other colors, each a product of its own. */
+export function ProductDetailSwatches() {
+  const { parentBlockSettings } = useBlockData();
+  const [metafields] = useProductDetailStore((state) => state.productDetail?.metafields);
+  const hidesSoldOut = useShopInfoStore(({ shopInfo }) =>
+    isPluginOn(shopInfo, 'out_of_stock_hiding'),
+  );
+  // a sheet has no page that the other product could take the place of
+  if (!use(NavigationContext)) return null;
+
+  const padding = Number(parentBlockSettings.padding_horizontal) || 0;
+  return swatchGroups(metafields).map(({ group_id, option_name, swatches = [] }) => (
+    <View key={group_id}>
+      <TextElement value={option_name} useI18n={false} />
+      <FlatList
+        horizontal
+        data={swatches.filter((swatch) => !hidesSoldOut || !swatch.out_of_stock)}
+        keyExtractor={({ handle }) => handle}
+        renderItem={({ item }) => <ProductDetailSwatchItem item={item} gap={GAP} />}
+        style={[styles.list, { marginHorizontal: -padding }]}
+        contentContainerStyle={{ gap: GAP, paddingHorizontal: padding }}
+      />
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({ list: { marginVertical: 8 } });

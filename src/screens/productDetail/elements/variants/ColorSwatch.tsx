@@ -1,0 +1,58 @@
+import { processColor, StyleSheet, View } from 'react-native';
+import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
+import { Image } from '@/components/ui/Image';
+import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
+import { colors } from '@/theme/palette';
+import { useTheme } from '@/theme/theme';
+
+interface ColorSwatchProps {
+  value: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** A color to choose. One whose name says nothing to the device shows a picture of the product in it. */
+export function ColorSwatch({ value, isChosen, onPress }: ColorSwatchProps) {
+  const { theme } = useTheme();
+  const [picture] = useProductDetailStore(
+    ({ variants }) =>
+      variants.find(({ selectedOptions }) =>
+        selectedOptions.some((option) => option.value === value),
+      )?.image?.url,
+  );
+  const color = value.toLowerCase();
+  const isKnown = typeof processColor(color) === 'number';
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityLabel={value}
+      aria-checked={isChosen}
+      hitSlop={2}
+      onPress={onPress}
+      style={[
+        styles.ring,
+        color === 'white' && { borderWidth: 1, borderColor: theme.divide_color },
+        isChosen && styles.chosen,
+      ]}
+    >
+      {isKnown ? (
+        <View style={[styles.fill, { backgroundColor: color }]} />
+      ) : (
+        <Image source={picture} style={styles.fill} />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 40,
+    height: 40,
+    padding: 2,
+    borderRadius: 20,
+    borderWidth: 0.66,
+    borderColor: 'rgba(0,0,0,0.08)',
+  },
+  chosen: { borderWidth: 2, borderColor: colors.black },
+  fill: { width: '100%', height: '100%', borderRadius: 20 },
+});

@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { useBlockData } from '@/components/core/engine/blockData';
+import { TextElement } from '@/components/core/engine/TextElement';
+import { sideOf } from '@/components/product/Arranged';
+import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
+import { FlatList } from '@/components/ui/FlatList';
+import type { DesignElement } from '@/stores/branding';
+import { ColorSwatch } from './ColorSwatch';
+import { Grid } from './Grid';
+import { OptionValue } from './OptionValue';
+import type { OptionValueState, SelectorOption } from './optionRows';
+
+interface OptionComponentProps extends SelectorOption, DesignElement {
+  disabled?: boolean;
+}
+
+/** One choice of a product, such as that of a size: its name and its values. */
+export function OptionComponent({
+  name,
+  values,
+  settings = {},
+  elements = {},
+  disabled = false,
+}: OptionComponentProps) {
+  const { paddingHorizontalBlock } = useBlockData();
+  const [selectedOptions = [], set] = useProductDetailStore((state) => state.selectedOptions);
+  const [productIsSold] = useProductDetailStore((state) => state.productDetail?.availableForSale);
+  const [bundle] = useProductDetailStore((state) =>
+    state.simpleBundleOptions?.find(({ optionName }) => optionName === name),
+  );
+  if (values.length === 0) return null;
+
+  const selector = elements.selector?.settings ?? {};
+  const isSwatch = selector.display_type === 'swatch';
+  const chosen = selectedOptions.find((option) => option.name === name)?.value;
+  const showsChosen = Boolean(chosen) && (isSwatch || settings.show_value_on_title);
+  const isGrid = settings.display_variant === 'grid';
+  const side = sideOf(settings.align);
+
+  /** A press on the chosen value takes it back. */
+  const choose = (value: string) => {
+    const others = selectedOptions.filter((option) => option.name !== name);
+    set({ selectedOptions: value === chosen ? others : [...others, { name, value }] });
+  };
+  const draw = ({ value, showType }: OptionValueState) => {
+    const common = { value, isChosen: value === chosen, onPress: () => choose(value) };
+    if (isSwatch && name.toLowerCase() === 'color') return <ColorSwatch key={value} {...common} />;
+    const stock = bundle?.optionInventories[bundle.optionValues.indexOf(value)];
+    return (
+      <OptionValue
+        key={value}
+        {...common}
+        settings={selector}
+        isWide={isGrid}
+        // there is no bundle without a value for each of its choices
+        canPress={!bundle || value !== chosen}
+        disabled={
+          disabled ||
+          showType === 'disabled' ||
+          !productIsSold ||
+          Boolean(bundle && !(Number(stock) > 0))
+        }
+      />
+    );
+  };
+  const shown = values.filter(({ showType }) => showType !== 'hidden');
+
+  return (
+    <View
+      role="radiogroup"
+      aria-label={name}
+      style={{ alignItems: side, gap: Number(settings.gap_title ?? 8) }}
+    >
+      <TextElement
+        settings={elements.title?.settings}
+        value={showsChosen ? `${name}: ${chosen}` : name}
+        useI18n={false}
+        style={styles.title}
+      />
+      {isGrid ? (
+        <Grid columns={Number(settings.column) || 4} gap={Number(selector.gap_value) || 0}>
+          {shown.map(draw)}
+        </Grid>
+      ) : (
+        <FlatList
+          horizontal
+          nestedScrollEnabled
+          data={shown}
+          extraData={draw}
+          keyExtractor={({ value }) => value}
+          renderItem={({ item }) => draw(item)}
+          style={{ alignSelf: 'stretch', marginHorizontal: -paddingHorizontalBlock }}
+          contentContainerStyle={[
+            styles.values,
+            {
+              gap: Number(selector.gap) || 0,
+              paddingHorizontal: paddingHorizontalBlock,
+              justifyContent: side,
+            },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { width: '100%' },
+  values: { flexGrow: 1, alignItems: 'center' },
+});

@@ -1,0 +1,17 @@
+import { ProductDetailElement } from './elements/ProductDetailElement';
+import { ProductDetailElementsList } from './elements/ProductDetailElementsList';
+
+const AT_THE_TOP = [
+  ProductDetailElement.ProductDetailImage,
+  ProductDetailElement.ProductDetailInfo,
+  ProductDetailElement.ProductDetailVariant,
+];
+
+/** The page's code with that of the elements at its top: whoever opens it sees picture and title at once. */
+export async function loadProductDetailScreen() {
+  const [{ ProductDetailScreen }] = await Promise.all([
+    import('./ProductDetailScreen'),
+    ...AT_THE_TOP.map((type) => ProductDetailElementsList[type]?.load?.()),
+  ]);
+  return ProductDetailScreen;
+}

@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { goBack } from '@/navigation/routing/navigate';
+import { useParams } from '@/navigation/routing/useParams';
+import { productsQueryService } from '@/services/products/productsQueryService';
+import { toast } from '@/stores/toast';
+
+/**
+ * The product that the page was opened for: the record that came along, else the one that the shop has.
+ * A product that the shop doesn't have closes the page.
+ */
+export function useRouteProduct() {
+  const { productId = '', product } = useParams('ProductDetailScreen');
+  const { data, isFetching, refetch } = useQuery({
+    ...productsQueryService.getProductDetail(String(productId)),
+    enabled: !product && Boolean(productId),
+  });
+  const loaded = data?.data.data.product;
+  const isGone = !product && loaded === null;
+
+  // A page below another one must not close that one: it waits until it is in front.
+  const mustClose = useIsFocused() && isGone;
+  useEffect(() => {
+    if (!mustClose) return;
+    toast.show({ message: 'Product is not available', variant: 'danger' });
+    goBack();
+  }, [mustClose]);
+
+  return { product: product ?? loaded ?? undefined, isGone, isLoading: isFetching, retry: refetch };
+}

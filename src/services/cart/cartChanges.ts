@@ -1,0 +1,162 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { queryClient } from '@/services/clients/queryClient';
+import { runMutation } from '@/services/customer/runMutation';
+import { getCustomer, useAppStore } from '@/stores/appStore';
+import { useCartStore } from '@/stores/cart';
+import * as api from './cartApi';
+import { getCartData, updateCartCache } from './cartCache';
+import { handleCartResponseError } from './cartMessages';
+import { cartMutationKeys, cartQueryKeys } from './cartQueryService';
+import { sendChange, type Change } from './sendChange';
+import type {
+  Cart,
+  CartAttribute,
+  CartBuyerIdentityInput,
+  CartInput,
+  CartLineInput,
+  CartLineUpdateInput,
+} from './types';
+
+/**
+ * Changes wait for each other: every answer holds the whole cart, and a late one would undo what a
+ * newer one shows. Work that has its turn must not ask for another, it would wait for itself.
+ */
+export const inTurn = <Result>(mutationKey: QueryKey, work: () => Promise<Result>) =>
+  runMutation({ mutationKey, scope: { id: 'cart' }, mutationFn: work }, undefined);
+
+const sendInTurn = <Request>(mutationKey: QueryKey, change: Change<Request>) =>
+  inTurn(mutationKey, async () => {
+    const payload = await sendChange(change);
+    const cart = payload && !payload.cart ? getCartData(change.cartId) : undefined;
+    // Shopify refuses to take out what another device has taken out before.
+    if (cart && change.remaining && !change.remaining(cart)) return { cart };
+    handleCartResponseError(payload);
+    return payload;
+  });
+
+export interface CreateCartInput extends CartInput {
+  /** Whether it becomes the shopper's cart; true by default. */
+  isSetCartIdStore?: boolean;
+  /** True by default. */
+  isShowToastError?: boolean;
+}
+
+/** For work that has its turn already. */
+export async function makeCart({ isSetCartIdStore = true, ...input }: CreateCartInput) {
+  const { countryCodeDefault, setCartId } = useCartStore.getState();
+  const countryCode = countryCodeDefault || useAppStore.getState().countryCode;
+  const request = { ...input, buyerIdentity: { ...input.buyerIdentity, countryCode } };
+  const customer = getCustomer().id;
+  const payload = await sendChange({ request, send: api.createCart });
+  // Who has signed out in the meantime leaves no cart to the next one on this device.
+  const isOwners = !customer || customer === getCustomer().id;
+  if (payload?.cart && isSetCartIdStore && isOwners) {
+    setCartId(payload.cart.id);
+    updateCartCache(payload.cart); // a guest's lines are remembered from the shopper's own cart only
+  }
+  return payload;
+}
+
+export const createCart = ({ isShowToastError = true, ...input }: CreateCartInput) =>
+  inTurn(cartMutationKeys.createCart(), async () => {
+    // A page that only needs some cart must not take away the one that was made before its turn.
+    const isNeedless = input.lines.length === 0 && input.isSetCartIdStore !== false;
+    if (isNeedless && useCartStore.getState().cartId) return { cart: getCartData() };
+    const payload = await makeCart(input);
+    if (isShowToastError) handleCartResponseError(payload);
+    return payload;
+  });
+
+const filled = <Item>(list: Item[]) => (list.length > 0 ? list : undefined);
+
+interface Add {
+  cartId: string;
+  lines: CartLineInput[];
+}
+/**
+ * Adds of which nobody knows how they ended. For a minute the same one again is another try at it,
+ * not more of the same.
+ */
+const openAdds = new Map<string, { before?: Cart; since: number }>();
+const MINUTE = 60_000;
+
+const isFresh = (cartId: string) =>
+  queryClient.getQueryState(cartQueryKeys.getCart({ cartId }))?.isInvalidated === false;
+
+const piecesOf = (id: string, { lines }: Cart) =>
+  lines.nodes
+    .filter(({ merchandise }) => merchandise.id === id)
+    .reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** For work that has its turn already. */
+export async function addLines({ cartId, lines }: Add) {
+  const name = JSON.stringify([cartId, lines]);
+  const open = openAdds.get(name);
+  const isRetry = open !== undefined && Date.now() - open.since < MINUTE;
+  // The shopper wants so many more than there were before, however often it has to be sent.
+  let before = isRetry ? open.before : isFresh(cartId) ? getCartData(cartId) : undefined;
+  const payload = await sendChange({
+    cartId,
+    isUnsure: isRetry || !before,
+    request: lines,
+    send: (rest) => api.cartLinesAdd({ cartId, lines: rest }),
+    remaining: (now) => {
+      const known = (before ??= now);
+      const rest = lines.map(({ quantity, ...line }) => {
+        const more = piecesOf(line.merchandiseId, now) - piecesOf(line.merchandiseId, known);
+        return { ...line, quantity: Math.min(quantity, quantity - more) };
+      });
+      return filled(rest.filter(({ quantity }) => quantity > 0));
+    },
+  });
+  if (payload) openAdds.delete(name);
+  else openAdds.set(name, { before, since: Date.now() });
+  return payload;
+}
+
+export const addCartLines = (add: Add) =>
+  inTurn(cartMutationKeys.cartLinesAdd(), async () => {
+    const payload = await addLines(add);
+    handleCartResponseError(payload);
+    return payload;
+  });
+
+const has = ({ lines }: Cart, id: string) => lines.nodes.some((line) => line.id === id);
+
+export const updateLines = (cartId: string, lines: CartLineUpdateInput[]) =>
+  sendInTurn(cartMutationKeys.cartLinesUpdate(), {
+    cartId,
+    request: lines,
+    send: (rest) => api.cartLinesUpdate({ cartId, lines: rest }),
+    // A line that was set to nothing is gone.
+    remaining: (now) => filled(lines.filter(({ id, quantity }) => quantity !== 0 || has(now, id))),
+  });
+
+export const removeLines = (cartId: string, lineIds: string[]) =>
+  sendInTurn(cartMutationKeys.cartLinesRemove(), {
+    cartId,
+    request: lineIds,
+    send: (rest) => api.cartLinesRemove({ cartId, lineIds: rest }),
+    remaining: (now) => filled(lineIds.filter((id) => has(now, id))),
+  });
+
+export const updateNote = (request: { cartId: string; note: string }) =>
+  sendInTurn(cartMutationKeys.cartNoteUpdate(), {
+    cartId: request.cartId,
+    request,
+    send: api.cartNoteUpdate,
+  });
+
+export const updateCartAttributes = (request: { cartId: string; attributes: CartAttribute[] }) =>
+  sendInTurn(cartMutationKeys.cartAttributesUpdate(), {
+    cartId: request.cartId,
+    request,
+    send: api.cartAttributesUpdate,
+  });
+
+export const updateBuyer = (request: { cartId: string; buyerIdentity: CartBuyerIdentityInput }) =>
+  sendInTurn(cartMutationKeys.cartBuyerIdentityUpdate(), {
+    cartId: request.cartId,
+    request,
+    send: api.cartBuyerIdentityUpdate,
+  });

@@ -1,0 +1,78 @@
+import { navigateLoginScreen } from '@/navigation/routing/signIn';
+import { getQueryCache } from '@/services/clients/queryClient';
+import type { CheckoutSettings } from '@/services/shop/shopInfoApi';
+import { shopInfoQueryKeys } from '@/services/shop/shopInfoQueryService';
+import { getCustomer, useAppStore } from '@/stores/appStore';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { getCartData } from './cartCache';
+import { createCart, removeLines, updateBuyer } from './cartChanges';
+import { showNoAnswer } from './cartMessages';
+import type { CartAttribute, CartBuyerIdentityInput, CartLineInput } from './types';
+
+/** Opens the sign-in sheet when the shop sells to signed-in customers only and nobody is. */
+function refuseGuest() {
+  const rule = getQueryCache<CheckoutSettings>(shopInfoQueryKeys.checkoutLoginRequire())?.data;
+  const isGuest = !getCustomer().customerAccessToken;
+  const isRefused = isGuest && rule?.data?.customerAccounts === 'REQUIRED';
+  if (isRefused) navigateLoginScreen();
+  return isRefused;
+}
+
+/** The push notification that brought the shopper here, for the order's statistics. */
+export function notificationAttribute(): CartAttribute[] {
+  const { notificationId } = useUtilsStore.getState();
+  return notificationId ? [{ key: 'notification_id', value: String(notificationId) }] : [];
+}
+
+/** The customer's token ties the cart to them, the country gives it its prices. */
+export const buyerIdentity = (countryCode?: string | null): CartBuyerIdentityInput => {
+  const { customerAccessToken } = getCustomer();
+  return {
+    ...(customerAccessToken && { customerAccessToken }),
+    ...(countryCode && { countryCode }),
+  };
+};
+
+/** Makes a cart ready to be bought. Returns the address of its checkout; none when that can't be. */
+export async function getCheckoutUrl(cartId: string) {
+  const cart = getCartData(cartId);
+  if (refuseGuest() || !cart?.checkoutUrl) return '';
+  const soldOut = cart.lines.nodes.filter(({ quantity }) => quantity === 0).map(({ id }) => id);
+  if (soldOut.length > 0) await removeLines(cartId, soldOut);
+
+  const { countryCode } = useAppStore.getState();
+  const hasMoved = countryCode && countryCode !== cart.buyerIdentity.countryCode;
+  if (hasMoved || getCustomer().customerAccessToken)
+    await updateBuyer({ cartId, buyerIdentity: buyerIdentity(countryCode) });
+  return getCartData(cartId)?.checkoutUrl ?? ''; // none when Shopify no longer knows the cart
+}
+
+/** Both kinds of customer accounts have these, in other places. */
+interface Contact {
+  emailAddress?: { emailAddress?: string | null } | null;
+  phoneNumber?: { phoneNumber?: string | null } | null;
+}
+function contact() {
+  const customer = getCustomer();
+  const { emailAddress, phoneNumber } = customer as Contact;
+  const email = emailAddress?.emailAddress || customer.email;
+  const phone = phoneNumber?.phoneNumber || customer.phone;
+  return { ...(email && { email }), ...(phone && { phone }) };
+}
+
+/** A cart of its own for what is bought at once; nothing when it can't be made, which the shopper was told. */
+export async function getBuyNowCheckoutCart(lines: CartLineInput[]) {
+  if (refuseGuest()) return undefined;
+  const attributes = notificationAttribute();
+  let payload = await createCart({
+    lines,
+    isSetCartIdStore: false,
+    ...(attributes.length > 0 && { attributes }),
+  });
+  if (payload?.cart && getCustomer().customerAccessToken) {
+    const identity = { ...buyerIdentity(useAppStore.getState().countryCode), ...contact() };
+    payload = await updateBuyer({ cartId: payload.cart.id, buyerIdentity: identity });
+  }
+  if (!payload) showNoAnswer();
+  return payload?.cart ?? undefined;
+}

@@ -1,0 +1,51 @@
+import { createStore } from '@/stores/createStore';
+import { getCartData } from './cartCache';
+import { updateLines } from './cartChanges';
+import { showNoAnswer } from './cartMessages';
+import { holdEdit, saveSoon } from './openEdits';
+
+interface QuantityChange {
+  cartId: string;
+  lineId: string;
+  /** The global id of the line's variant. */
+  merchandiseId: string;
+  quantity: number;
+}
+
+/** What shoppers want of a line, by its id, until the shop has said what they get. */
+export const useQuantityChanges = createStore<Record<string, QuantityChange | undefined>>(
+  () => ({}),
+);
+
+async function send(cartId: string) {
+  const changes = Object.values(useQuantityChanges.getState()).filter(
+    (change) => change?.cartId === cartId,
+  ) as QuantityChange[];
+  const lines = getCartData(cartId)?.lines.nodes ?? [];
+  const open = changes.filter(({ lineId, quantity }) =>
+    lines.some((line) => line.id === lineId && line.quantity !== quantity),
+  );
+  if (open.length > 0) {
+    const updates = open.map(({ lineId: id, merchandiseId, quantity }) => ({
+      id,
+      merchandiseId,
+      quantity,
+    }));
+    if (!(await updateLines(cartId, updates))) showNoAnswer();
+  }
+  const wanted = useQuantityChanges.getState();
+  for (const change of changes)
+    if (wanted[change.lineId] === change) dropQuantityChange(change.lineId);
+}
+
+/** Changes the quantity of a line. All changes of a cart within a short time go to the shop together. */
+export function changeQuantity(change: QuantityChange) {
+  useQuantityChanges.setState({ [change.lineId]: change });
+  const name = `quantities of ${change.cartId}`;
+  holdEdit(name, () => send(change.cartId));
+  saveSoon(name);
+}
+
+/** For a line that is removed. */
+export const dropQuantityChange = (lineId: string) =>
+  useQuantityChanges.setState({ [lineId]: undefined });

@@ -1,0 +1,88 @@
+import { queryClient } from '@/services/clients/queryClient';
+import type { CartAnswer } from './cartApi';
+import { updateCartCache } from './cartCache';
+import { cartQueryKeys, forgetCart, readCart } from './cartQueryService';
+import type { Cart, CartPayload } from './types';
+
+/** Milliseconds to wait before each further try. */
+const PAUSES = [300, 1000, 2000];
+/** Milliseconds after which nothing is sent again: somebody is waiting. */
+const PATIENCE = 20_000;
+
+export interface Change<Request> {
+  /** None for a change that makes a cart. */
+  cartId?: string;
+  request: Request;
+  send: (request: Request) => Promise<CartAnswer>;
+  /**
+   * For a change that must not happen twice: what is left of it to do in the cart as it is now, if
+   * anything.
+   */
+  remaining?: (cart: Cart) => Request | undefined;
+  /** Looks at the cart before the first try too; needs `remaining`. */
+  isUnsure?: boolean;
+}
+
+const UNKNOWN_CART: CartPayload = { cart: null, userErrors: [{ field: ['cartId'], message: '' }] };
+/** Shopify keeps a cart until it is bought, and for some days. */
+export const isUnknownCart = ({ cart, userErrors }: CartPayload) =>
+  !cart && Boolean(userErrors?.some(({ field }) => field?.includes('cartId')));
+
+const lookAt = (cartId: string) => readCart(cartId).catch(() => undefined);
+
+/**
+ * Tries until Shopify has answered. An answer may be lost after Shopify has acted, so what must not
+ * happen twice is sent again only after a look at the cart.
+ */
+async function insist<Request>({
+  cartId = '',
+  request,
+  send,
+  remaining,
+  isUnsure = false,
+}: Change<Request>) {
+  const begin = Date.now();
+  let mustLook = isUnsure;
+  for (let tries = 0; ; tries += 1) {
+    let open: Request | undefined = request;
+    if (mustLook) {
+      const cart = await lookAt(cartId);
+      if (cart === null) return UNKNOWN_CART;
+      open = cart && remaining?.(cart);
+      if (cart && !open) return { cart };
+    }
+    const pause = PAUSES[tries];
+    if (!pause || Date.now() - begin > PATIENCE) return undefined;
+    if (open) {
+      const answer = await send(open);
+      const payload = Object.values(answer.data?.data ?? {})[0];
+      if (payload) return payload;
+      mustLook = Boolean(remaining);
+    }
+    await new Promise((done) => setTimeout(done, pause));
+  }
+}
+
+/** Sends a change and shows its outcome everywhere. Returns Shopify's word; nothing when it gave none. */
+export async function sendChange<Request>(
+  change: Change<Request>,
+): Promise<CartPayload | undefined> {
+  const payload: CartPayload | undefined = await insist(change);
+  const { cartId = payload?.cart?.id } = change;
+  if (!cartId) return payload;
+  if (payload?.cart) {
+    updateCartCache(payload.cart, cartId);
+    return payload;
+  }
+  const queryKey = cartQueryKeys.getCart({ cartId });
+  if (payload && isUnknownCart(payload)) {
+    forgetCart(cartId);
+    queryClient.setQueryData(queryKey, null);
+    return payload;
+  }
+  // Refused, perhaps because another device has changed the cart: people see it as it is now.
+  const cart = payload && (await lookAt(cartId));
+  if (cart) updateCartCache(cart, cartId);
+  else void queryClient.invalidateQueries({ queryKey, exact: true });
+  return payload;
+}

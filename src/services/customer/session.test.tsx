@@ -1,0 +1,149 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { cartQueryKeys } from '@/services/cart/cartQueryService';
+import { FailedRead } from '@/services/clients/answer';
+import { queryClient } from '@/services/clients/queryClient';
+import { getCustomer, useAppStore } from '@/stores/appStore';
+import { useCartStore } from '@/stores/cart';
+import { useLoyaltyStore } from '@/stores/loyalty';
+import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
+import { mountToastHost } from '@/stores/toast';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { useWishlistStore } from '@/stores/wishlist';
+import { useDemoShop } from '@/testing/demoShop';
+import { newTokens, personByEmail } from '../../../demo/accounts/people';
+import { useCustomer } from './useCustomer';
+
+const demo = useDemoShop();
+const ada = { email: 'ada@quenlo.test', password: 'demo1234' };
+const show = jest.fn();
+mountToastHost({ show, close: () => {} });
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const use = () => renderHook(useCustomer, { wrapper }).result;
+const tokenOf = () => getCustomer().customerAccessToken;
+const plugin = (key: string) => ({ key, status: true });
+
+/** The shop with other settings; `kind` "new" signs shoppers in on a page of its own. */
+function changeShop(kind: 'classic' | 'new', ...plugins: string[]) {
+  const info = getShopInfo()!;
+  const isNew = kind === 'new';
+  const customer_accounts_version = isNew ? 'NEW_CUSTOMER_ACCOUNTS' : 'CLASSIC';
+  useShopInfoStore.getState().setShopInfo({
+    ...info,
+    shop: { ...info.shop, customer_accounts_version },
+    plugins: [...plugins, ...(isNew ? ['no_password_login'] : [])].map(plugin),
+  });
+}
+
+beforeEach(() => {
+  show.mockClear();
+  useUtilsStore.setState({ isRefreshToken: true, isLogoutHeadless: false });
+  useWishlistStore.setState({ wishlist: [{ id: '1' }], isSyncedWishlist: true });
+});
+
+test('a sign-in with a password is remembered, and read once for all screens', async () => {
+  const [one, other] = [use(), use()];
+  await act(() => one.current.handleLogin({ ...ada, referralCode: 'GRACE' }));
+  expect(other.current.customer).toMatchObject({ firstName: 'Ada', email: ada.email });
+  expect(other.current.customerAccessToken).toBe(tokenOf());
+  expect(useLoyaltyStore.getState().referral).toEqual({ code: 'GRACE', isOpen: true });
+  expect(demo.requests({ operation: 'queryCustomer' })).toHaveLength(1);
+});
+
+test.each([
+  ['a wrong password', {}, 'Invalid data. Please try again'],
+  ['a lost connection', { status: 503 }, undefined],
+])('%s signs nobody in', async (_case, rule, message) => {
+  if (message === undefined) demo.rule({ operation: 'customerAccessTokenCreate', ...rule });
+  const { current } = use();
+  await act(() =>
+    expect(current.handleLogin({ ...ada, password: 'wrong' })).rejects.toBeInstanceOf(FailedRead),
+  );
+  expect(getCustomer()).toEqual({ customerAccessToken: '' });
+  expect(show.mock.calls.map(([toast]) => toast.message)).toEqual(message ? [message] : []);
+});
+
+describe('at the start', () => {
+  const refusal = {
+    data: {
+      customerAccessTokenRenew: { customerAccessToken: null, userErrors: [{ message: '' }] },
+    },
+  };
+  test.each([
+    ['a refused renewal signs out', { merge: refusal }, ''],
+    ['a failed one changes nothing', { status: 503 }, 'old'],
+  ])('%s', async (_case, rule, token) => {
+    useAppStore.getState().setCustomer({ customerAccessToken: 'old', firstName: 'Ada' });
+    demo.rule({ operation: 'customerAccessTokenRenew', ...rule });
+    const { current } = use();
+    await act(current.handleRenewAccessToken);
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    expect(tokenOf()).toBe(token);
+  });
+
+  test('who signs out while the renewal is under way stays signed out', async () => {
+    const { current } = use();
+    await act(() => current.handleLogin(ada));
+    demo.rule({ operation: 'customerAccessTokenRenew', delay: 100 });
+    await act(current.handleRenewAccessToken);
+    await act(current.handleLogout);
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    expect(getCustomer()).toEqual({ customerAccessToken: '' });
+  });
+});
+
+test('the tokens of the new accounts bring the customer, and the token for the cart', async () => {
+  changeShop('new');
+  const customer = use();
+  const tokens = newTokens(personByEmail(ada.email)!);
+  act(() => customer.current.loginCustomerHeadlessCallback(tokens));
+  await waitFor(() => expect(tokenOf()).not.toBe(''));
+  expect(getCustomer()).toMatchObject({ email: ada.email, acceptsMarketing: true });
+  expect(customer.current.customerAccessToken).toBe(tokens.access_token);
+
+  // a renewal that brings one token alone leaves the others as they were
+  demo.rule({ path: 'make-refresh-token', merge: { data: { id_token: '', refresh_token: null } } });
+  await act(customer.current.handleRenewAccessToken);
+  const { accessToken, ...others } = useAppStore.getState().customerHeadless;
+  expect(accessToken).not.toBe(tokens.access_token);
+  expect(others).toEqual({ id_token: tokens.id_token, refreshToken: tokens.refresh_token });
+});
+
+test.each([
+  ['keeps the wishlist of a shop that is open to guests', 'classic', [], 1, false],
+  [
+    'empties that of a shop which asks for a sign-in',
+    'classic',
+    ['wishlist_require_login'],
+    0,
+    false,
+  ],
+  ['also ends the session at the new accounts', 'new', [], 1, true],
+] as const)('a sign-out %s', async (_case, kind, plugins, saved, isTold) => {
+  changeShop(kind, ...plugins);
+  const { current } = use();
+  useCartStore.setState({ cartId: 'gid://shopify/Cart/1' });
+  const cartKey = cartQueryKeys.getCart({ cartId: 'gid://shopify/Cart/1' });
+  queryClient.setQueryData(cartKey, {});
+  if (kind === 'new')
+    act(() => current.loginCustomerHeadlessCallback({ access_token: 'a', id_token: 'the id' }));
+
+  // a server that is slow to answer must not keep the shopper signed in
+  demo.rule({ path: 'customer-account/logout', delay: 200 });
+  await act(async () => {
+    const end = current.handleLogout();
+    expect(useAppStore.getState().customerHeadless.accessToken).toBe('');
+    await end;
+  });
+  expect(useCartStore.getState().cartId).toBeUndefined();
+  expect(queryClient.getQueryData(cartKey)).toBeUndefined();
+  expect(useWishlistStore.getState()).toMatchObject({ isSyncedWishlist: false });
+  expect(useWishlistStore.getState().wishlist).toHaveLength(saved);
+  expect(useUtilsStore.getState().isLogoutHeadless).toBe(isTold);
+  const told = demo.requests({ path: 'customer-account/logout' });
+  expect(told.map(({ query }) => query.id_token)).toEqual(isTold ? ['the id'] : []);
+});

@@ -1,0 +1,51 @@
+import { queryOptions } from '@tanstack/react-query';
+import { CONFIG } from '@/config/config';
+import { defaultHttpClient } from '@/services/clients/axiosConfig';
+
+interface BookingSettings {
+  /** Whether the shop has the booking app switched on. */
+  isAppEnabled?: boolean;
+  /** The products that have appointments; bare or global ids, here and below. */
+  productIds?: (string | number)[];
+}
+interface BookingProductEvents {
+  isActive?: boolean;
+  /** The variants that are an appointment. */
+  variants?: (string | number)[];
+}
+interface BookingVariantsParams {
+  /** Bare ids. */
+  productId: number;
+  variantId: number;
+}
+
+const getBookingSettings = ({ shopifyDomain }: { shopifyDomain: string }) =>
+  defaultHttpClient.get<BookingSettings>(`${CONFIG.BOOKING_API_URL}/settings`, {
+    params: { storeUrl: shopifyDomain },
+  });
+const getBookingVariants = ({ productId, ...params }: BookingVariantsParams) =>
+  defaultHttpClient.get<BookingProductEvents>(
+    `${CONFIG.BOOKING_API_URL}/products/${productId}/events`,
+    { params },
+  );
+
+export const bookingQueryKey = {
+  base: () => ['booking'] as const,
+  getBookingSettings: (params: { shopifyDomain: string }) =>
+    ['booking', 'booking', 'settings', params] as const,
+  getBookingVariants: (params: BookingVariantsParams) =>
+    ['booking', 'booking', 'variants', params] as const,
+};
+
+export const bookingQueryService = {
+  getBookingSettings: (params: { shopifyDomain: string }) =>
+    queryOptions({
+      queryKey: bookingQueryKey.getBookingSettings(params),
+      queryFn: () => getBookingSettings(params),
+    }),
+  getBookingVariants: (params: BookingVariantsParams) =>
+    queryOptions({
+      queryKey: bookingQueryKey.getBookingVariants(params),
+      queryFn: () => getBookingVariants(params),
+    }),
+};

@@ -1,0 +1,21 @@
+import { infiniteQueryOptions, keepPreviousData } from '@tanstack/react-query';
+import { getProductSearchAPI } from './searchApi';
+import type { ProductSearchParams } from './types';
+
+export const searchQueryKeys = {
+  base: () => ['search'] as const,
+  getProductSearch: (params: ProductSearchParams) =>
+    ['search', 'product_search', { ...params }] as const,
+};
+
+export const searchQueryService = {
+  /** Pages of products from the shop's search app. While another list loads, the earlier one stays. */
+  getProductSearch: (params: ProductSearchParams) =>
+    infiniteQueryOptions({
+      queryKey: searchQueryKeys.getProductSearch(params),
+      queryFn: ({ pageParam }) => getProductSearchAPI({ ...params, next: pageParam }),
+      initialPageParam: 1 as number | string,
+      getNextPageParam: ({ data: { data } }) => (data?.hasNext ? data.next : undefined),
+      placeholderData: keepPreviousData,
+    }),
+};

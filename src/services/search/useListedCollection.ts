@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import { useParams } from '@/navigation/routing/useParams';
+import { FailedRead } from '@/services/clients/answer';
+import { collectionsQueryService } from '@/services/collections/collectionsQueryService';
+import { isNumber } from '@/utils/isNumber';
+import { addShopifyPrefix } from '@/utils/shopifyId';
+
+/** A collection that was picked on an open list has an id, whatever the list was opened with. */
+const isHandle = (id: string, type?: string) =>
+  !id.startsWith('gid:') && (type === 'handle' || !isNumber(id));
+
+/** The collection that the list's route names, if it names one. */
+export function useListedCollection() {
+  const { collectionId, collectionIdType } = useParams('ProductsScreen');
+  const id = String(collectionId ?? '');
+  const isNamedByHandle = isHandle(id, collectionIdType);
+  const { data, error, isError, isFetching, refetch } = useQuery({
+    ...collectionsQueryService.getCollectionDetail(
+      isNamedByHandle ? id : addShopifyPrefix(id, { type: 'collection' }),
+    ),
+    enabled: id !== '',
+  });
+  const isUnknown = error instanceof FailedRead && error.answer.status === 404;
+  return {
+    isNamedByHandle: id !== '' && isNamedByHandle,
+    collectionDetail: data?.data.data,
+    isFetchingCollection: isFetching,
+    /** The shop has no such collection. */
+    isUnknown,
+    hasFailedCollection: isError && !isUnknown,
+    refetchCollection: refetch,
+  };
+}

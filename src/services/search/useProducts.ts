@@ -1,0 +1,147 @@
+import { useInfiniteQuery, useQuery, type Query } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { useParams } from '@/navigation/routing/useParams';
+import { productsQueryService } from '@/services/products/productsQueryService';
+import type { Product } from '@/services/products/types';
+import { useProductFilterStore } from '@/stores/productFilter';
+import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
+import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
+import { conditionsOf, listedByIds, listedByShopify, listedBySearchApp } from './listedProducts';
+import { searchQueryService } from './searchQueryService';
+import { collectionSortOf, findSort, searchSorts, sortArray } from './sorts';
+import { useListedCollection } from './useListedCollection';
+import { useSearchApp } from './useSearchApp';
+
+const PAGE = 10;
+
+/** What misses a later page misses only that: the pages before it are not read again. */
+const keepPages = {
+  refetchOnMount: false,
+  refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => (state.data ? false : 'always'),
+} as const;
+
+/**
+ * The products of the screen that asks: of a collection, a search, a set of ids or the whole shop, a page
+ * at a time. Every piece of the screen may ask; they share one list.
+ */
+export function useProducts() {
+  const params = useParams('ProductsScreen');
+  const { searchText, collectionId, sortKey = null, sortOrder = null, shopifyFilters } = params;
+  const filters = useProductFilterStore((state) => state.filters);
+  const availableForSale = useShopInfoStore(({ shopInfo }) =>
+    isPluginOn(shopInfo, 'out_of_stock_hiding'),
+  );
+  const { appCode, appSorts, isPending } = useSearchApp();
+  const shelf = useListedCollection();
+  const { collectionDetail } = shelf;
+
+  const query = searchText ? `*${searchText}*` : '';
+  const collectionSort = collectionSortOf(appCode);
+  const sortKeyArray = appCode ? appSorts : query ? searchSorts : sortArray;
+  // A collection has an order of its own.
+  const defaultSort = query
+    ? sortKeyArray[0]
+    : collectionId
+      ? undefined
+      : findSort(sortKeyArray, collectionSort.ALPHA_ASC);
+
+  const ids = (params.productIds ?? []).map(String);
+  const isSearched = !isPending && ids.length === 0;
+  const mustKnowCollection = appCode ? Boolean(collectionId) : shelf.isNamedByHandle;
+  const enabled = isSearched && (!mustKnowCollection || collectionDetail !== undefined);
+
+  const chosen = useQuery({
+    ...productsQueryService.getProductByIds({ ids }),
+    enabled: ids.length > 0,
+    select: listedByIds,
+  });
+  const sort = sortKey === null && !collectionId ? defaultSort : { sortKey, sortOrder };
+  const byShopify = useInfiniteQuery({
+    ...productsQueryService.getProducts({
+      query,
+      collectionId: shelf.isNamedByHandle ? String(collectionDetail?.id) : collectionId,
+      sortKey: sort?.sortKey,
+      reverse: Boolean(sort?.sortOrder),
+      limit: PAGE,
+      availableForSale,
+      filters: conditionsOf(shopifyFilters),
+    }),
+    ...keepPages,
+    enabled: enabled && !appCode,
+    select: listedByShopify,
+  });
+  const byApp = useInfiniteQuery({
+    ...searchQueryService.getProductSearch({
+      q: query,
+      app_code: appCode ?? '',
+      perPage: PAGE,
+      sortBy: sortKey ?? defaultSort?.sortKey,
+      sortOrder: sortOrder ?? defaultSort?.sortOrder,
+      filters,
+      collectionId: cleanShopifyPrefix(collectionDetail?.id),
+      availableForSale,
+      collectionTitle: collectionDetail?.title,
+      collectionHandle: collectionDetail?.handle,
+    }),
+    ...keepPages,
+    enabled: enabled && Boolean(appCode),
+    select: listedBySearchApp,
+  });
+
+  const pages = appCode ? byApp : byShopify;
+  const { data, isError, isPlaceholderData, refetch } = ids.length > 0 ? chosen : pages;
+  const isUnknown = isSearched && mustKnowCollection && shelf.isUnknown;
+  const isStuck = isSearched && mustKnowCollection && shelf.hasFailedCollection;
+  const hasFailed = isStuck || (isError && !data);
+  const hidesSoldOut = availableForSale && ids.length === 0;
+  const products = useMemo(
+    () =>
+      isUnknown
+        ? []
+        : data?.nodes.filter(
+            (product): product is Product =>
+              product !== null && (!hidesSoldOut || product.availableForSale),
+          ),
+    [data, isUnknown, hidesSoldOut],
+  );
+  const hasNextPage = ids.length === 0 && pages.hasNextPage;
+
+  return {
+    /** Absent until a list has arrived. While another one loads, these are still the earlier ones. */
+    products,
+    /** The list that was asked for is not there yet. */
+    isLoading: !isUnknown && !hasFailed && (!data || isPlaceholderData),
+    /** It could not be read. */
+    hasFailed,
+    retry: () => void (isStuck ? shelf.refetchCollection() : refetch()),
+    isFetching:
+      shelf.isFetchingCollection || chosen.isFetching || byShopify.isFetching || byApp.isFetching,
+
+    hasNextPage,
+    isFetchingNextPage: pages.isFetchingNextPage,
+    hasFailedNextPage: pages.isFetchNextPageError,
+    /** A list near its end asks at every scroll event: what is under way goes on. */
+    fetchNextPage: () => {
+      if (hasNextPage) void pages.fetchNextPage({ cancelRefetch: false });
+    },
+
+    collectionId,
+    collectionDetail,
+    /** The same under its global id, which is empty when there is none. */
+    collection: {
+      ...collectionDetail,
+      id: addShopifyPrefix(collectionDetail?.id, { type: 'collection' }),
+    },
+
+    /** What can be chosen, what was chosen, and what counts while nothing is. */
+    sortKeyArray,
+    sortKey,
+    sortOrder,
+    defaultSort,
+    collectionSort,
+
+    shopifyFilters: data?.shopifyFilters,
+    facets: data?.facets,
+    totalProducts: data?.totalProducts,
+  };
+}

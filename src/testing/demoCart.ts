@@ -1,0 +1,39 @@
+import { useCartStore } from '@/stores/cart';
+import { mountToastHost } from '@/stores/toast';
+import { cartById } from '../../demo/cart/carts';
+import { productBy } from '../../demo/storefront/lookup';
+
+/** The global id of a variant of the demo shop, found by a piece of its title; else of the first one. */
+export const variantId = (handle: string, title = '') =>
+  productBy({ handle })!.variants.find((each) => JSON.stringify(each.title).includes(title))!.id;
+
+export const goods = (handle: string, quantity = 1, title?: string) => ({
+  merchandiseId: variantId(handle, title),
+  quantity,
+});
+
+/** What the demo shop itself holds in a cart, whatever the app believes: "ceramic-mug 2". */
+export const inShop = (cartId = useCartStore.getState().cartId ?? '') =>
+  cartById(cartId)?.lines.map((line) => `${line.variant.product.goods.handle} ${line.quantity}`);
+
+/** Collects what people are told, as "success: Added successfully". */
+export function useToasts() {
+  const toasts: string[] = [];
+  let unmount = () => {};
+  beforeEach(() => {
+    toasts.length = 0;
+    unmount = mountToastHost({
+      show: ({ message, variant = 'toast' }) => void toasts.push(`${variant}: ${message}`),
+      close: () => {},
+    });
+  });
+  afterEach(() => unmount());
+  return toasts;
+}
+
+/** Pauses of the app and delays of the demo pass twenty times as fast, for the rest of a test file. */
+export function quickenPauses() {
+  const { setTimeout: wait } = globalThis;
+  const quick = (act: () => void, time = 0) => wait(act, time / 20);
+  globalThis.setTimeout = quick as typeof setTimeout;
+}

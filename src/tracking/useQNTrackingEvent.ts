@@ -1,0 +1,52 @@
+import { CONFIG, isPublishedBuild } from '@/config/config';
+import { mobileApiClient } from '@/services/clients/mobileApiClient';
+import { getCustomer, useAppStore } from '@/stores/appStore';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+
+/** The worth of an order, for the merchant's figures. Merchants who try their app out stay out of them. */
+async function QNTrackDataCustomerSessionID(
+  order_value: number,
+  session_id?: string,
+  currency?: string,
+) {
+  if (!session_id || (!isPublishedBuild() && CONFIG.ENV === 'production')) return;
+  await mobileApiClient.post('v3/sessions/logs', {
+    order_value,
+    currency: currency || 'USD',
+    session_id,
+    device_token: useAppStore.getState().deviceToken,
+  });
+}
+
+/** How long the app was used before something was bought in it; told once. */
+async function handleTrackingFirstPurchase() {
+  const { activeTime, deviceToken, firstCheckoutComplete, setAppStore } = useAppStore.getState();
+  if (typeof firstCheckoutComplete !== 'number') return;
+  const time_spent = firstCheckoutComplete + Math.floor((Date.now() - activeTime) / 1000);
+  if (time_spent === 0) return;
+  const answer = await mobileApiClient.post('v1/customer-trackings/first-purchase', {
+    device_token: deviceToken,
+    time_spent,
+    customer_id: Number(cleanShopifyPrefix(getCustomer().id)),
+    device_os: 'android', // on every platform: the server knows no other
+    shopify_domain: shopifyDomainSelector(useShopPreviewStore.getState()) ?? '',
+  });
+  if (answer.data?.status) setAppStore({ firstCheckoutComplete: true });
+}
+
+/** Products by their bare ids. */
+const QNTrackViewProductDetail = ({ product_id }: { product_id: string }) =>
+  mobileApiClient.post('v1/product-trackings/viewed', { product_id });
+const handleTrackingShareProduct = (product_id: string) =>
+  mobileApiClient.post('v1/product-trackings/shared', { product_id });
+
+const events = {
+  QNTrackDataCustomerSessionID,
+  handleTrackingFirstPurchase,
+  QNTrackViewProductDetail,
+  handleTrackingShareProduct,
+};
+
+/** Reports that only Quenlo receives. */
+export const useQNTrackingEvent = () => events;
