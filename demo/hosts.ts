@@ -12,6 +12,10 @@ export const hosts = {
   cdn: 'cdn.quenlo.test',
   /** Icons of tabs and shortcuts. */
   icons: 'icons.quenlo.test',
+  /** New versions of the app … */
+  updates: 'updates.quenlo.test',
+  /** … and the store that it came from. */
+  appStore: 'itunes.apple.com',
   assistant: 'assistant.quenlo.test',
   /** Films on other companies' players. */
   youtube: 'www.youtube.com',

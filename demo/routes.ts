@@ -1,12 +1,14 @@
 import { accountRoutes } from './accounts/accountApi';
 import { adminRoutes } from './admin';
 import { cdnRoutes } from './cdn';
+import { flagRoutes } from './flags';
 import type { Route } from './http';
 import { iconRoutes } from './icons';
 import { mobileRoutes } from './mobile';
 import { pageRoutes } from './pages';
 import { proxyRoutes } from './proxy';
 import { storefrontRoutes } from './storefront';
+import { updateRoutes } from './updates';
 
 /** Every answer of the demo. The first route that fits a request answers it. */
 export const routes: Route[] = [
@@ -16,6 +18,8 @@ export const routes: Route[] = [
   ...adminRoutes,
   ...proxyRoutes,
   ...cdnRoutes,
+  ...flagRoutes,
   ...iconRoutes,
   ...pageRoutes,
+  ...updateRoutes,
 ];

@@ -48,9 +48,14 @@ function watch(context: BrowserContext, home: string) {
 }
 
 type Test = (tools: Tools) => Promise<void>;
-export function test(name: string, ...rest: [Test] | [{ touch: boolean }, Test]) {
-  const [{ touch }, work] = rest.length === 2 ? rest : [{ touch: false }, rest[0]];
-  add(name, { timeout: 60_000 }, async () => {
+interface Options {
+  touch?: boolean;
+  /** After which the test has failed. */
+  seconds?: number;
+}
+export function test(name: string, ...rest: [Test] | [Options, Test]) {
+  const [{ touch = false, seconds = 60 }, work] = rest.length === 2 ? rest : [{}, rest[0]];
+  add(name, { timeout: seconds * 1000 }, async () => {
     control.reset();
     const baseURL = `http://localhost:${server.port}`;
     const viewport = { width: 390, height: 844 };

@@ -95,6 +95,16 @@ test(
   },
 );
 
+test('Escape answers an alert with Cancel and leaves the sheet under it open', async ({ page }) => {
+  await page.goto('/?gallery=choices');
+  await button(page, 'Actions').click();
+  await button(page, 'Log out first').click();
+  await page.getByRole('alertdialog', { name: 'Log out?' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Stayed').waitFor();
+  assert.ok(await dialog(page, 'Upload a picture').isVisible());
+});
+
 test('only a saved colour is handed over', async ({ page }) => {
   await page.goto('/?gallery=choices');
   const enter = async (color: string, answer: string) => {

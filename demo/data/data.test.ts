@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { englishResources } from '@/i18n/resources';
 import { listScreen } from '@/stores/appDesign';
+import { textsInCode } from '@/testing/textsInCode';
 import { hosts } from '../hosts';
 import { design } from './design';
 import { posts } from './instagram';
@@ -13,10 +14,12 @@ const placeholders = (text = '') => (text.match(/{{\w+}}/g) ?? []).toSorted().jo
 
 test('German texts have a key of the app and its placeholders', () => {
   const english: Record<string, Record<string, string>> = englishResources;
+  const named = new Set(textsInCode().map(({ namespace, key }) => `${namespace}:${key}`));
   const wrong = Object.entries(german).flatMap(([namespace, texts]) =>
     Object.entries(texts).filter(([key, text]) => {
       const original = english[namespace]?.[key];
-      return original === undefined || placeholders(original) !== placeholders(text);
+      if (original === undefined) return !named.has(`${namespace}:${key}`);
+      return placeholders(original) !== placeholders(text);
     }),
   );
   expect(wrong).toEqual([]);

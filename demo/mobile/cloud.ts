@@ -7,7 +7,7 @@ import { isSignedForCloud } from './signature';
 export const cloudRoutes: Route[] = [
   to(`GET ${hosts.api}/api/mobile/v3/cloud-settings`, (call) =>
     isSignedForCloud(call)
-      ? ok({ optimize_image: true, codepush_android_key: '', codepush_url: '' })
+      ? ok({ optimize_image: true, codepush_url: `https://${hosts.updates}` })
       : refuse(401, 'Invalid signature'),
   ),
   to(`GET ${hosts.api}/api/public/news/highlight`, (call) =>

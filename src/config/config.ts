@@ -10,6 +10,15 @@ export const CONFIG = {
   ANDROID_APP_VERSION_NAME: process.env.EXPO_PUBLIC_ANDROID_APP_VERSION_NAME ?? '',
   IOS_APP_VERSION_CODE: process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE ?? '',
   CODEPUSH_DEPLOYMENT_KEY_ANDROID: process.env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_ANDROID ?? '',
+  CODEPUSH_DEPLOYMENT_KEY_IOS: process.env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS ?? '',
+  /** The update keys that builds share which have none of their own. */
+  DEFAULT_DEPLOYMENT_KEYS: {
+    android: process.env.EXPO_PUBLIC_DEFAULT_DEPLOYMENT_KEY_ANDROID ?? '',
+    ios: process.env.EXPO_PUBLIC_DEFAULT_DEPLOYMENT_KEY_IOS ?? '',
+  },
+  /** Address of the update server, and the key that its packages must be signed with; app.config.ts writes both into the phone's projects. */
+  CODEPUSH_SERVER_URL: process.env.EXPO_PUBLIC_CODEPUSH_SERVER_URL ?? '',
+  CODEPUSH_PUBLIC_KEY: process.env.EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY ?? '',
   CRISP_WEBSITE_ID: process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID ?? '',
   CustomerIOApiKey: process.env.EXPO_PUBLIC_CustomerIOApiKey ?? '',
   CustomerIOSiteID: process.env.EXPO_PUBLIC_CustomerIOSiteID ?? '',
@@ -30,6 +39,10 @@ export const CONFIG = {
   IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST ?? 'cdn.shopify.com',
   /** Host of the player that shows YouTube videos in a browser, with its scheme and without a trailing slash. */
   YOUTUBE_URL: process.env.EXPO_PUBLIC_YOUTUBE_URL ?? 'https://www.youtube.com',
+  /** Host of Dailymotion's player page, with its scheme and without a trailing slash. */
+  DAILYMOTION_URL: process.env.EXPO_PUBLIC_DAILYMOTION_URL ?? 'https://geo.dailymotion.com',
+  /** Host of TikTok's pages and of what it hands out for other pages; the same form. */
+  TIKTOK_URL: process.env.EXPO_PUBLIC_TIKTOK_URL ?? 'https://www.tiktok.com',
   /** API of the app that books appointments, without a trailing slash; without one nothing can be booked. */
   BOOKING_API_URL: process.env.EXPO_PUBLIC_BOOKING_API_URL ?? '',
   /** Host of the pictures of tabs and shortcuts, without a trailing slash; without one the icon font draws them. */

@@ -16,4 +16,10 @@ export const MODAL_IDS = {
   UpgradeAppDesignModal: 'UpgradeAppDesignModal',
   /** News about the app, for merchants. */
   HighlightFeatureModal: 'HighlightFeatureModal',
+  /** Offers a new version of the app. */
+  ModalUpdateApp: 'ModalUpdateApp',
+  /** Asks shoppers how they like the app. */
+  SatisfactionFeedbackModal: 'SatisfactionFeedbackModal',
+  /** Asks whether the shop may send notifications. */
+  NotificationPermissionSheet: 'NotificationPermissionSheet',
 } as const;

@@ -32,7 +32,7 @@ function readKey(
     return name in englishResources ? [name, key] : undefined;
   }
   const [first] = [namespaces].flat();
-  return first && /^[\w-]+$/.test(text) ? [canonical(first), text] : undefined;
+  return first ? [canonical(first), text] : undefined;
 }
 
 const fill = (text: string, values: TextValues) =>

@@ -31,6 +31,8 @@ export const qnTrackingProvider = {
     userId = id;
   },
   trackViewCampaign: (campaign_id: string) => send('customer_view_campaign', { campaign_id }),
+  trackCustomerBySpentTime: (payload: { time_spent: number }) =>
+    send('customer_by_time_spent', payload),
   trackViewProduct: (payload: Partial<TrackViewProductPayload> & { time_spent?: number }) =>
     send('customer_spent_time_product_detail', payload),
   trackViewProducts: (payload: { collection_id: string; time_spent: number }) =>

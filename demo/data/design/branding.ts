@@ -99,7 +99,7 @@ export const branding = {
     collection_item: {
       settings: { show_collection_name: true, gap: 10 },
       elements: {
-        image: { settings: { ratio: 1.5, border_radius: 14, image_adjustment: 'cover' } },
+        image: { settings: { ratio: 1.75, border_radius: 14, image_adjustment: 'cover' } },
         collection_name: {
           settings: { font_size: 15, font_weight: 600 },
           elements: {

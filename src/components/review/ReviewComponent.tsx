@@ -22,7 +22,7 @@ export function ReviewComponent({ author, createdAt, rating, title, content }: R
     <View style={styles.review}>
       <HStack gap={8}>
         <View style={[styles.avatar, { backgroundColor: theme.divide_color }]}>
-          <Typography fontSize={12} fontWeight={600} color={theme.button_background_color}>
+          <Typography fontSize={12} fontWeight={600} colorVariant="secondary">
             {initials(name)}
           </Typography>
         </View>

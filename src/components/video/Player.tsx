@@ -1,12 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/ui/Image';
 import type { VideoProps } from './Video';
 import { LoadingDots } from './LoadingDots';
 import { startVideo } from './startVideo';
+import { useIsInFront } from './useIsInFront';
 
 const FITS = { cover: 'cover', stretch: 'fill', fill: 'fill' } as const;
 
@@ -24,20 +24,6 @@ function setMuted(player: VideoPlayer, isMuted: boolean) {
   player.muted = isMuted;
 }
 
-/** Whether the screen around is in front; outside of screens nothing ever covers a video. */
-function useIsInFront() {
-  const navigation = use(NavigationContext);
-  const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
-  useEffect(() => {
-    const stops = [
-      navigation?.addListener('focus', () => setInFront(true)),
-      navigation?.addListener('blur', () => setInFront(false)),
-    ];
-    return () => stops.forEach((stop) => stop?.());
-  }, [navigation]);
-  return isInFront;
-}
-
 export default function Player({
   source,
   thumbnail,
@@ -50,6 +36,7 @@ export default function Player({
   onEnd,
 }: VideoProps) {
   const [hasPicture, setHasPicture] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(source ?? null, (created) => {
     created.loop = repeat;
@@ -69,6 +56,11 @@ export default function Player({
     return () => reportEvery(player, 0); // a browser's player would go on for ever
   }, [player, isFollowed]);
 
+  useEventListener(player, 'statusChange', ({ status }) => {
+    setFailed(status === 'error');
+    // a browser does not always tell of the first frame; by then it is there
+    if (status === 'readyToPlay') setTimeout(() => setHasPicture(true), 150);
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));
   useEventListener(player, 'playToEnd', () => {
     if (!repeat) rewind(player);
@@ -91,7 +83,7 @@ export default function Player({
           {thumbnail ? (
             <Image source={thumbnail} resizeMode="cover" style={StyleSheet.absoluteFill} />
           ) : null}
-          <LoadingDots />
+          {hasFailed ? null : <LoadingDots />}
         </View>
       )}
     </>

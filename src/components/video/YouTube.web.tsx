@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { CONFIG } from '@/config/config';
 import { toDemo } from '@/platform/demo';
+import { useIsInFront } from './useIsInFront';
 import type { YouTube as Phone } from './YouTube';
 
 type Frame = HTMLIFrameElement | null;
@@ -25,6 +26,7 @@ export const YouTube: typeof Phone = ({
   /** How often the player said that it takes commands; what came earlier is lost. */
   const [calls, setCalls] = useState(0);
   const [startsMuted] = useState(mute);
+  const isInFront = useIsInFront();
 
   useEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
@@ -43,8 +45,8 @@ export const YouTube: typeof Phone = ({
     if (calls > 0) command(frame.current, mute ? 'mute' : 'unMute');
   }, [calls, mute]);
   useEffect(() => {
-    if (calls > 0) command(frame.current, play ? 'playVideo' : 'pauseVideo');
-  }, [calls, play]);
+    if (calls > 0) command(frame.current, play && isInFront ? 'playVideo' : 'pauseVideo');
+  }, [calls, play, isInFront]);
 
   const settings = new URLSearchParams({
     enablejsapi: '1',

@@ -3,6 +3,7 @@ import { CollectionHeader } from '@/screens/collection/CollectionHeader';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { loadProductDetailScreen } from '@/screens/productDetail/loadProductDetailScreen';
 import { loadProductsScreen } from '@/screens/products/loadProductsScreen';
+import { loadSingleShoppableScreen } from '@/screens/shoppableVideo/loadSingleShoppableScreen';
 import { lazyScreen, type LazyScreen } from './lazyScreen';
 
 interface ScreenEntry {
@@ -50,6 +51,14 @@ export const screens: Record<string, ScreenEntry | undefined> = {
   },
   ProductDetailScreen: { Screen: lazyScreen(loadProductDetailScreen) },
   ProductsScreen: { Screen: lazyScreen(loadProductsScreen) },
+  SingleShoppableScreen: { Screen: lazyScreen(loadSingleShoppableScreen) },
+  ShoppableVideoSliderScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/shoppableVideo/ShoppableVideoSliderScreen'))
+          .ShoppableVideoSliderScreen,
+    ),
+  },
   WishlistScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,
@@ -69,5 +78,27 @@ export const screens: Record<string, ScreenEntry | undefined> = {
   },
   WebviewScreen: {
     Screen: lazyScreen(async () => (await import('../web/WebviewScreen')).WebviewScreen),
+  },
+  SettingMenuScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/account/settings/SettingMenuScreen')).SettingMenuScreen,
+    ),
+  },
+  SettingLanguageScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/account/settings/SettingLanguageScreen')).SettingLanguageScreen,
+    ),
+  },
+  AppUpdateScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/account/settings/AppUpdateScreen')).AppUpdateScreen,
+    ),
+  },
+  CurrencySettingScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/account/settings/SettingCurrencyScreen')).SettingCurrencyScreen,
+    ),
   },
 };

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
+import { codePushConfig } from '@/navigation/updates/codePushConfig';
 import { DynamicSplash } from '@/platform/splash';
 
 interface ErrorFallbackProps {
@@ -15,7 +16,10 @@ interface ErrorFallbackProps {
  */
 export function ErrorFallbackComponent({ error, resetError }: ErrorFallbackProps) {
   const { t } = translator;
-  useEffect(() => DynamicSplash.hide(), []);
+  useEffect(() => {
+    DynamicSplash.hide();
+    codePushConfig.clearUpdate(); // it may have brought the error
+  }, []);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Text role="heading" style={styles.title}>

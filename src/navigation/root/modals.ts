@@ -13,6 +13,12 @@ const modals = {
     (await import('@/screens/previewApp/access/UpgradeAppDesignModal')).UpgradeAppDesignModal,
   [MODAL_IDS.HighlightFeatureModal]: async () =>
     (await import('@/screens/notification/HighlightFeatureModal')).HighlightFeatureModal,
+  [MODAL_IDS.ModalUpdateApp]: async () => (await import('./update/ModalUpdateApp')).ModalUpdateApp,
+  [MODAL_IDS.SatisfactionFeedbackModal]: async () =>
+    (await import('@/screens/notification/SatisfactionFeedbackModal')).SatisfactionFeedbackModal,
+  [MODAL_IDS.NotificationPermissionSheet]: async () =>
+    (await import('@/screens/notification/NotificationPermissionSheet'))
+      .NotificationPermissionSheet,
 };
 
 for (const [id, fetchCode] of Object.entries(modals)) NiceModal.register(id, lazyModal(fetchCode));

@@ -95,8 +95,8 @@ export const CommonScreenStack: RouteGroup = {
     { name: 'BackInStockScreen', later: true },
     { name: 'WebviewDeepLink' },
     { name: 'WebviewScreen', options: ownHeader },
-    { name: 'SingleShoppableScreen', later: true },
-    { name: 'ShoppableVideoSliderScreen', options: ownHeader, later: true },
+    { name: 'SingleShoppableScreen' },
+    { name: 'ShoppableVideoSliderScreen', options: ownHeader },
     { name: 'CrispChatScreen', options: sheet, later: true },
     { name: 'MakeAnOfferScreen', options: sheet, later: true },
     { name: 'ExternalLinkScreen' },
@@ -121,10 +121,10 @@ export const ReviewsScreenStack: RouteGroup = {
 
 export const CustomSettingScreenStack: RouteGroup = {
   screens: [
-    { name: 'SettingMenuScreen', options: { title: 'account:settings' }, later: true },
-    { name: 'SettingLanguageScreen', options: { title: 'account:language' }, later: true },
-    { name: 'AppUpdateScreen', options: { title: 'account:app_updates' }, later: true },
-    { name: 'CurrencySettingScreen', options: { title: 'account:currency' }, later: true },
+    { name: 'SettingMenuScreen', options: { title: 'account:settings' } },
+    { name: 'SettingLanguageScreen', options: { title: 'account:language' } },
+    { name: 'AppUpdateScreen', options: { title: 'account:app_updates' } },
+    { name: 'CurrencySettingScreen', options: { title: 'account:currency' } },
   ],
 };
 

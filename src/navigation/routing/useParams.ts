@@ -39,6 +39,16 @@ export interface RouteParams {
     from: string;
   };
   ProductsScreen: ProductsScreenParams;
+  ShoppableVideoSliderScreen: {
+    collection_id: string;
+    /** Of the pictures and videos, as in the block that led here. */
+    image_adjustment: string;
+    /** The place of the first product to show. */
+    index: number;
+    /** Milliseconds before the products slide in over their videos. */
+    show_product_timer: number | string;
+  };
+  SingleShoppableScreen: { collection_id: string; title: string };
   WebviewDeepLink: { url: string };
   WebviewScreen: { url: string };
 }

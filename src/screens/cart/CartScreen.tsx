@@ -53,11 +53,13 @@ function Cart() {
     );
   return (
     <>
-      <Blocks
-        key={screen?.type}
-        screen={screen}
-        refetch={() => Promise.all([filled.refetch(), empty.refetch()])}
-      />
+      <View style={styles.list}>
+        <Blocks
+          key={screen?.type}
+          screen={screen}
+          refetch={() => Promise.all([filled.refetch(), empty.refetch()])}
+        />
+      </View>
       {!isEmpty && panel?.elements && <CartActions {...panel} />}
     </>
   );
@@ -91,4 +93,7 @@ function Blocks({ screen, refetch }: BlocksProps) {
   );
 }
 
-const styles = StyleSheet.create({ loading: { padding: 16 } });
+const styles = StyleSheet.create({
+  loading: { padding: 16 },
+  list: { flex: 1, minHeight: 120 },
+});

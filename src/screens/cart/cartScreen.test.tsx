@@ -125,6 +125,15 @@ describe('what was typed or tapped a moment before', () => {
     expect([getCartData()?.note, inShop()]).toEqual(['Ring twice', ['ceramic-mug 2']]);
   });
 
+  test('keeps the checkout closed when the shop has less', async () => {
+    await openCart(goods('linen-shirt', 3, 'Navy / M'));
+    await press('Linen Shirt, Quantity +1');
+    await pressText('Check out');
+    await waitFor(() => expect(toasts).toEqual(['warning: Only 3 of this item are available.']));
+    await waitFor(() => expect(screen.getByTestId('CheckoutButton')).toBeEnabled());
+    expect(navigateNow).not.toHaveBeenCalled();
+  });
+
   test('is kept when the screen is left, and a note that is as it was is not sent', async () => {
     await openCart(goods('ceramic-mug'));
     await write('Ring twice');

@@ -44,9 +44,10 @@ export function ProductDetailBlocks({ product, translationY }: ProductDetailBloc
     ),
     [settings, last],
   );
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) =>
-    translationY.set(contentOffset.y),
-  );
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // a browser reports the end of a motion late: under another page the list has no size and no offset
+    if (layoutMeasurement.height > 0) translationY.set(contentOffset.y);
+  });
   const marginHorizontal = Number(settings.body_margin_horizontal) || 0;
 
   return (

@@ -2,19 +2,8 @@ import { useCallback } from 'react';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { useProductDetailSeed } from '@/components/product/productDetail/useProductDetailSeed';
 import { useParams } from '@/navigation/routing/useParams';
-import type { Product, ProductMedia, ProductVariant } from '@/services/products/types';
-
-/** For a gallery with thumbnails: each picture of a variant once, after all others. */
-function withVariantPictures(media: ProductMedia[], variants: ProductVariant[]): ProductMedia[] {
-  const pictures = new Map(variants.map(({ image }) => [image?.url, image]));
-  pictures.delete(undefined);
-  const pages = Array.from(pictures.values(), (image) => ({
-    id: image?.id,
-    mediaContentType: 'IMAGE' as const,
-    image,
-  }));
-  return [...media.filter(({ image }) => !pictures.has(image?.url)), ...pages];
-}
+import type { Product } from '@/services/products/types';
+import { withVariantPictures } from './withVariantPictures';
 
 /** What a product puts into the store of its page. The gallery opens at the chosen variant's picture. */
 export function usePageSeed() {

@@ -17,25 +17,27 @@ export const useQuantityChanges = createStore<Record<string, QuantityChange | un
   () => ({}),
 );
 
+const quantityOf = ({ cartId, lineId }: QuantityChange) =>
+  getCartData(cartId)?.lines.nodes.find(({ id }) => id === lineId)?.quantity;
+
 async function send(cartId: string) {
-  const changes = Object.values(useQuantityChanges.getState()).filter(
-    (change) => change?.cartId === cartId,
-  ) as QuantityChange[];
-  const lines = getCartData(cartId)?.lines.nodes ?? [];
-  const open = changes.filter(({ lineId, quantity }) =>
-    lines.some((line) => line.id === lineId && line.quantity !== quantity),
-  );
-  if (open.length > 0) {
-    const updates = open.map(({ lineId: id, merchandiseId, quantity }) => ({
-      id,
-      merchandiseId,
-      quantity,
-    }));
-    if (!(await updateLines(cartId, updates))) showNoAnswer();
-  }
+  const changes = Object.values(useQuantityChanges.getState())
+    .filter((change) => change !== undefined)
+    .filter((change) => change.cartId === cartId);
+  /** What is no longer in the cart can't be changed. */
+  const open = () =>
+    changes.filter((change) => ![change.quantity, undefined].includes(quantityOf(change)));
+  const lines = open().map(({ lineId: id, merchandiseId, quantity }) => ({
+    id,
+    merchandiseId,
+    quantity,
+  }));
+  if (lines.length > 0 && !(await updateLines(cartId, lines))) showNoAnswer();
+
   const wanted = useQuantityChanges.getState();
   for (const change of changes)
     if (wanted[change.lineId] === change) dropQuantityChange(change.lineId);
+  return open().length === 0;
 }
 
 /** Changes the quantity of a line. All changes of a cart within a short time go to the shop together. */

@@ -1,4 +1,5 @@
 import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { isPublishedBuild } from '@/config/config';
 import { read } from '@/services/clients/answer';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { useAppStore } from '@/stores/appStore';
@@ -10,6 +11,8 @@ interface Reader {
 
 export const notificationQueryKeys = {
   base: () => ['notification'] as const,
+  /** The lists of all readers. */
+  lists: () => ['notification', 'getNotificationList'] as const,
   getUnreadNotification: (reader: Reader) =>
     ['notification', 'getUnreadNotification', reader] as const,
   updateUserIdNotification: () => ['notification', 'updateUserIdNotification'] as const,
@@ -17,6 +20,23 @@ export const notificationQueryKeys = {
 
 export const getUnreadNotificationAPI = (reader: Reader) =>
   mobileApiClient.get<{ count: number }>('v1/notifications/count-unread', { params: reader });
+
+/** Tells the server which device to write to. */
+export const registerNotificationAPI = () =>
+  mobileApiClient.post('v1/notifications/request-device-token', undefined, {
+    params: { is_preview: !isPublishedBuild(), type: platformName },
+  });
+
+export const markAsReadNotificationAPI = ({
+  id,
+  ...params
+}: {
+  id: string;
+  action_time?: string;
+}) =>
+  mobileApiClient.put(`v1/notifications/${encodeURIComponent(id)}/update-read`, undefined, {
+    params: { id, ...params },
+  });
 
 /** Tells whose messages this device receives. */
 export const updateUserIdAPI = ({ user_id }: Reader) =>

@@ -10,6 +10,7 @@ export interface FeatureHighlight {
 export interface CloudSettings {
   optimize_image?: boolean;
   codepush_android_key?: string;
+  codepush_ios_key?: string;
   codepush_url?: string;
 }
 
@@ -44,9 +45,16 @@ export interface Campaign {
   [member: string]: unknown;
 }
 
+/** A country that the shop sells to. */
+export interface MarketRegion {
+  code: string;
+  name: string;
+  currency: { currencyCode: string };
+}
+
 export interface MarketSettings {
-  markets?: { regions?: Record<string, unknown>[]; [member: string]: unknown }[];
-  backup_region?: Record<string, unknown> | null;
+  markets?: { regions?: MarketRegion[] }[];
+  backup_region?: { code: string } | null;
 }
 
 export interface HeadlessTokens {

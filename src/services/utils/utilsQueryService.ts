@@ -38,6 +38,12 @@ export const utilsQueryService = {
       queryKey: utilsQueryKeys.satisfactionFeedback(),
       queryFn: () => read(api.satisfactionFeedbackAPI({ type: 'get' })),
     }),
+  sendSatisfactionFeedback: () =>
+    mutationOptions({
+      mutationKey: utilsQueryKeys.sendSatisfactionFeedback(),
+      mutationFn: (feedback: api.SatisfactionFeedback) =>
+        api.satisfactionFeedbackAPI({ type: 'send', device: 'Android', ...feedback }),
+    }),
   trackInstallation: () =>
     mutationOptions({
       mutationKey: utilsQueryKeys.trackInstallation(),

@@ -61,6 +61,7 @@ export default function Choices() {
         items={[
           { title: 'Take a photo', action: () => setResult('Photo') },
           { title: 'Choose from library', action: () => setResult('Library') },
+          { title: 'Log out first', autoCloseModal: false, action: ask },
           { title: 'Not available here', disable: true },
         ]}
         onDismiss={() => actions.current?.dismiss()}

@@ -21,24 +21,16 @@ export const seasonScreen: Screen = {
   settings: { block_padding_horizontal: 16, body_padding_vertical: 8 },
   blocks: [
     {
-      type: 'banner_image_slider',
+      type: 'banner_image',
       elements: {
-        image_slider: {
-          settings: {
-            ratio: 0.95,
-            border_radius: 20,
-            auto_slide: { enable: true, time: 6 },
-            images: images({
-              'banners/welcome': { redirect_to: toCollection('living') },
-              'banners/pottery': { redirect_to: toCollection('kitchen') },
-              'banners/room-by-day': { redirect_to: toCollection('new-in') },
-            }),
-          },
-          elements: { sliding_dot: slidingDot },
-        },
+        image: image('banners/room-by-night', {
+          ratio: 0.9,
+          border_radius: 20,
+          redirect_to: toCollection('living'),
+        }),
         block_heading: heading({
           above: { en: 'New for winter', de: 'Neu im Winter' },
-          title: { en: 'Stay in, slowly', de: 'Ganz in Ruhe' },
+          title: { en: 'It gets dark at four', de: 'Um vier wird es dunkel' },
           look: { font_size: 34, font_weight: 800 },
         }),
       },
@@ -62,7 +54,7 @@ export const seasonScreen: Screen = {
       type: 'product_slider',
       category: 'products',
       elements: {
-        block_heading: heading({ title: { en: 'Just arrived', de: 'Gerade angekommen' } }),
+        block_heading: heading({ title: { en: 'Just arrived', de: 'Frisch da' } }),
         product_carousel: {
           settings: { collection_id: collection('new-in'), no_of_product: 10, gap: 12 },
         },
@@ -121,9 +113,21 @@ export const seasonScreen: Screen = {
       },
     },
     {
-      type: 'banner_image',
+      type: 'banner_image_slider',
       elements: {
-        image: image('banners/mill', { ratio: 1.32, redirect_to: toScreen(makers) }),
+        image_slider: {
+          settings: {
+            ratio: 1.32,
+            border_radius: 20,
+            auto_slide: { enable: true, time: 6 },
+            images: images({
+              'banners/mill': { redirect_to: toScreen(makers) },
+              'banners/timber': { redirect_to: toScreen(makers) },
+              'banners/morning': { redirect_to: toCollection('kitchen') },
+            }),
+          },
+          elements: { sliding_dot: slidingDot },
+        },
         block_heading: heading({
           title: { en: 'Eleven workshops', de: 'Elf Werkstätten' },
           below: { en: 'And the people behind them', de: 'Und die Menschen dahinter' },

@@ -1,4 +1,5 @@
 import { heading, image, text, toCollection, toScreen, type Block, type Screen } from '../parts';
+import { reviews, rooms, socials } from '../pieces';
 import { makers, welcome } from './ids';
 import { newGoods, saleGoods } from './shelves';
 
@@ -60,6 +61,21 @@ export const welcomeScreen: Screen = {
         }),
       },
     },
+    {
+      type: 'quick_navigation',
+      elements: {
+        list_navigation: {
+          settings: {
+            display_type: 'slider',
+            width: 64,
+            height: 64,
+            border_radius: 32,
+            gap: 12,
+            navigations: rooms,
+          },
+        },
+      },
+    },
     newGoods,
     {
       type: 'banner_image',
@@ -113,8 +129,15 @@ export const welcomeScreen: Screen = {
       },
     },
     {
+      type: 'positive_reviews',
+      elements: {
+        block_heading: heading({ title: { en: 'Kind words', de: 'Liebe Worte' } }),
+        list_positive_item: reviews,
+      },
+    },
+    {
       type: 'text_paragraph',
-      settings: { gap: 4 },
+      settings: { gap: 20 },
       elements: {
         text: text(
           {
@@ -123,6 +146,7 @@ export const welcomeScreen: Screen = {
           },
           { font_size: 14, text_align: 'center' },
         ),
+        list_social: socials,
       },
     },
   ],

@@ -25,4 +25,19 @@ export const ContentElementsList: RendererTable = {
   [Element.CollectionTagSearch]: lazyElement(() => import('./tags/CollectionTagSearch')),
   [Element.SearchTag]: lazyElement(() => import('./tags/SearchTag')),
   [Element.MiniCollection]: lazyElement(() => import('./miniCollection/MiniCollection')),
+  [Element.VideoBanner]: lazyElement(() => import('./video/VideoBanner')),
+  [Element.BeforeAfterImage]: lazyElement(() => import('./imageCompare/BeforeAfterImageBlock')),
+  [Element.InstagramImage]: lazyElement(() => import('./instagram/InstagramImage')),
+  [Element.CountdownTimer]: lazyElement(() => import('./countdown/CountdownTimer')),
+  [Element.ProductRecentlyViewed]: lazyElement(
+    () => import('./recentlyViewed/ProductRecentlyViewed'),
+  ),
+  [Element.ProductPositiveReview]: lazyElement(
+    () => import('./positiveReviews/PositiveReviewElement'),
+  ),
+  [Element.TikTok]: lazyElement(() => import('./tiktok/TikTokElement')),
+  [Element.SocialChannel]: lazyElement(() => import('./social/SocialChannelElement')),
+  [Element.ShoppableVideo]: lazyElement(() => import('./shoppable/ShoppableVideo')),
+  [Element.ShoppableVideoSlider]: lazyElement(() => import('./shoppable/ShoppableVideoSlider')),
+  [Element.Navigation]: lazyElement(() => import('./quickNavigation/QuickNavigation')),
 };

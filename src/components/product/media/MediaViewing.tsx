@@ -12,6 +12,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { Film } from './Film';
+import { pageRest } from './pageRest';
 
 export interface MediaViewingItem {
   type: 'image' | 'video';
@@ -49,6 +50,9 @@ function Pages({ data, indexActive, onChangeActive, onClose }: Omit<MediaViewing
   const { width, height } = useWindowDimensions();
   const list = useRef<FlatList<MediaViewingItem>>(null);
   const [isZoomed, setZoomed] = useState(false);
+  const listeners = pageRest({ width, count: data.length }, (index) => {
+    if (index !== indexActive) onChangeActive(index);
+  });
 
   /** How far a finger has pulled the picture; the page behind shows through. */
   const pulled = useSharedValue(0);
@@ -78,10 +82,7 @@ function Pages({ data, indexActive, onChangeActive, onClose }: Omit<MediaViewing
           windowSize={3}
           initialScrollIndex={indexActive}
           getItemLayout={(_data, index) => ({ length: width, offset: index * width, index })}
-          onMomentumScrollEnd={({ nativeEvent }) => {
-            const index = Math.round(nativeEvent.contentOffset.x / width);
-            if (index !== indexActive) onChangeActive(index);
-          }}
+          {...listeners}
           renderItem={({ item, index }) =>
             item.type === 'image' ? (
               <Page

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { findElement } from '@/components/core/engine/findElement';
-import { useBlocks } from '@/components/core/engine/useBlocks';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { hasPrice } from '@/services/products/productPrices';
 import type { Product } from '@/services/products/types';
+import { useAppDesignStore } from '@/stores/appDesign';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
 import { useTheme } from '@/theme/theme';
 import { openingVariant, type WantedVariant } from './openingVariant';
@@ -23,9 +23,10 @@ export function useProductDetailSeed() {
   const hasRestockAlerts = Boolean(
     useIntegrations().integrationByCategory('back_in_stock')?.status,
   );
-  const { screenDefault } = useBlocks('product_detail');
-  const selector = findElement(screenDefault, 'product_variant_selector')?.settings;
-  const wantsFirst = Boolean(selector?.select_first_variant);
+  const wantsFirst = useAppDesignStore(({ product_detail }) => {
+    const screen = product_detail.find((each) => each.default);
+    return Boolean(findElement(screen, 'product_variant_selector')?.settings?.select_first_variant);
+  });
 
   return useCallback(
     (product: Product, wanted?: WantedVariant) => {

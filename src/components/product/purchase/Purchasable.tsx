@@ -14,7 +14,7 @@ export function Purchasable({ children }: { children: ReactNode }) {
 export function ButtonProductKelvo() {
   const { t } = useTranslation();
   const title = t('product:gift_product_message') || 'This product is available as a gift';
-  return <Button fullWidth disabled variant="secondary" title={title} />;
+  return <Button fullWidth disabled accessibilityRole="button" variant="secondary" title={title} />;
 }
 
 /** Where the shop has an app for it, people can ask to be told when there is more. */
@@ -29,6 +29,11 @@ export function ButtonSoldOut() {
       onPress={handleBackInStock}
     />
   ) : (
-    <Button fullWidth disabled title={t('product:button_out_of_stock')} />
+    <Button
+      fullWidth
+      disabled
+      accessibilityRole="button"
+      title={t('product:button_out_of_stock')}
+    />
   );
 }

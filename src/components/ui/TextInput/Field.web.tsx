@@ -1,3 +1,4 @@
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 type PressEvent = Parameters<NonNullable<TextInputProps['onPressIn']>>[0];
@@ -6,7 +7,22 @@ type PressEvent = Parameters<NonNullable<TextInputProps['onPressIn']>>[0];
  * As on phones, where presses on a field are reported: fields that open a picker rely on it.
  * Enter and the space bar do the same on a field that takes no text.
  */
-export function Field({ onPress, onPressIn, onKeyPress, style, ...props }: TextInputProps) {
+export function Field({
+  ref,
+  autoFocus = false,
+  onPress,
+  onPressIn,
+  onKeyPress,
+  style,
+  ...props
+}: TextInputProps & { ref?: Ref<TextInput> }) {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
+  // In a sheet that is still rising the browser would scroll to the field, and leave the sheet too high.
+  useLayoutEffect(() => {
+    if (autoFocus) (field.current as unknown as HTMLElement).focus({ preventScroll: true });
+  }, [autoFocus]);
+
   const press = (event: unknown) => {
     onPressIn?.(event as PressEvent);
     onPress?.(event as PressEvent);
@@ -14,6 +30,7 @@ export function Field({ onPress, onPressIn, onKeyPress, style, ...props }: TextI
   const isPicker = Boolean(onPressIn) && (props.readOnly || props.editable === false);
   return (
     <TextInput
+      ref={field}
       {...props}
       {...{ onClick: press }}
       style={[style, styles.quiet]}

@@ -9,7 +9,7 @@ import { translator } from '@/i18n/translator';
 import { navigateToHomeScreen } from '@/navigation/routing/drawerScreens';
 import { useParams } from '@/navigation/routing/useParams';
 import type { WebView } from '@/platform/WebView';
-import { renewBuyer } from '@/services/cart/completeCart';
+import { renewBuyer } from '@/services/cart/afterCheckout';
 import { useCartData } from '@/services/cart/useCartData';
 import { toast } from '@/stores/toast';
 import { eventManager } from '@/tracking/eventManager';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { storeReview } from '@/platform/storeReview';
-import { completeCart } from '@/services/cart/completeCart';
+import { completeCart } from '@/services/cart/afterCheckout';
 import type { CartLine } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
@@ -56,7 +56,7 @@ export function usePurchase({
 
   const finish = (purchase: Purchase) => {
     progress.current = 'reported';
-    if (isOwnCart) completeCart(purchase.cartId);
+    completeCart(purchase.cartId, isOwnCart);
     setTimeout(refreshOrders, UNTIL_LISTED);
     setCompleted(true);
 
@@ -73,7 +73,8 @@ export function usePurchase({
     if (progress.current === 'reported' || !isPaid(message)) return;
     progress.current = 'paid';
     clearTimeout(timer.current);
-    timer.current = setTimeout(finish, QUIET, cart.current);
+    const purchase = cart.current;
+    timer.current = setTimeout(() => finish(purchase), QUIET);
   };
   return { hearMessage, isCompleted, hasPaid: () => progress.current !== 'open' };
 }

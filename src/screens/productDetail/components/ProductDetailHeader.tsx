@@ -45,6 +45,7 @@ export function ProductDetailHeader({
   return (
     <View style={[styles.header, isFloating && styles.floating]}>
       <Animated.View
+        testID="header-background"
         style={[
           StyleSheet.absoluteFill,
           { backgroundColor: theme.header_background_color },
@@ -56,21 +57,21 @@ export function ProductDetailHeader({
         headerLeft={holder(<HeaderBackButton color={color} />)}
         headerRight={
           <HStack gap={Number(settings.gap) || 0}>
-            {settings.share_icon
+            {settings.share_icon && product
               ? holder(<ShareProductButton product={product} color={color} />)
               : null}
             {settings.cart_icon ? holder(<CartButton isHeader size={20} color={color} />) : null}
           </HStack>
         }
         title={
-          <>
+          <View style={styles.middle}>
             {logo?.image_url ? <ImageElement settings={logo} style={styles.logo} /> : null}
             {settings.show_title ? (
               <Typography numberOfLines={1} fontSize={16} fontWeight={600}>
                 {product?.title}
               </Typography>
             ) : null}
-          </>
+          </View>
         }
       />
     </View>
@@ -83,5 +84,6 @@ const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   holder: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   disc: { backgroundColor: 'rgba(0, 0, 0, 0.30)', borderRadius: 50 },
+  middle: { height: 32, alignItems: 'center', justifyContent: 'center' },
   logo: { position: 'absolute' },
 });

@@ -6,6 +6,7 @@ import { CartActionExpandIcon } from '@/components/assets/icons';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { useIsBottomTab } from '@/components/header/useIsBottomTab';
 import { Icon } from '@/components/ui/Icon';
+import { ScrollView } from '@/components/ui/ScrollView';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
@@ -47,8 +48,17 @@ export default function CartActions({ settings = {}, elements = {} }: ElementPro
     >
       {settings.expand_icon ? <Toggle isOpen={isOpen} onPress={toggle} /> : null}
       {isOpen && (
-        <Animated.View entering={FadeIn.delay(300)} exiting={FadeOut.duration(300)}>
-          <CartDetails settings={settings} elements={elements} />
+        <Animated.View
+          entering={FadeIn.delay(300)}
+          exiting={FadeOut.duration(300)}
+          style={styles.details}
+        >
+          <ScrollView
+            style={[styles.scroll, { marginHorizontal: -side }]}
+            contentContainerStyle={{ paddingHorizontal: side }}
+          >
+            <CartDetails settings={settings} elements={elements} />
+          </ScrollView>
           {settings.is_visible_divider ? (
             <View style={{ paddingTop: side, marginHorizontal: -side }}>
               <View style={[styles.line, { backgroundColor: theme.border }]} />
@@ -81,7 +91,10 @@ function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { borderTopWidth: 1, zIndex: 1 },
+  // On a small screen or with large letters the details scroll, and the total stays in view.
+  panel: { flexShrink: 1, borderTopWidth: 1, zIndex: 1 },
+  details: { flexShrink: 1 },
+  scroll: { flexGrow: 0 },
   square: { borderRadius: 0 },
   floating: { marginHorizontal: 16, overflow: 'visible' },
   toggle: { alignItems: 'center', justifyContent: 'center', minHeight: 32 },

@@ -24,11 +24,7 @@ export const CartApplyDiscountModal = NiceModal.create(
       void applyDiscountCode?.({ action: 'apply', payload: { inputDiscountCode: text } });
     };
     return (
-      <WrapperBottomSheet
-        title={t('cart_checkout:enter_code')}
-        keyboardBehavior="interactive"
-        containerStyle={styles.content}
-      >
+      <WrapperBottomSheet title={t('cart_checkout:enter_code')} containerStyle={styles.content}>
         <TextInput
           autoFocus
           label={t('cart_checkout:promo_code')}

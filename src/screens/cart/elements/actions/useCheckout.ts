@@ -63,7 +63,7 @@ export function useCheckout() {
   const handlePressCheckout = async () => {
     setLeaving(true);
     try {
-      await saveEdits();
+      if (!(await saveEdits())) return;
       await writeAttributes();
       const url = await getCheckoutUrl();
       if (!url || !isFocused()) return; // or the shopper went elsewhere in the meantime

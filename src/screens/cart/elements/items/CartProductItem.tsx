@@ -64,9 +64,13 @@ function LineEnd(props: LineProps) {
   const hasTrash = trashOf(elements).show_with === 'price';
   if (!hasFull && !hasShown && !hasTrash) return null;
   return (
-    <View style={[styles.end, { justifyContent: price?.settings?.justify_content || 'flex-end' }]}>
-      {hasFull && <FullPrice line={line} element={discount_price} />}
-      {hasShown && <ShownPrice line={line} element={price} />}
+    <View style={styles.end}>
+      <View
+        style={[styles.prices, { justifyContent: price?.settings?.justify_content || 'flex-end' }]}
+      >
+        {hasFull && <FullPrice line={line} element={discount_price} />}
+        {hasShown && <ShownPrice line={line} element={price} />}
+      </View>
       {hasTrash && <TrashButton {...props} size={24} disabled={isGift(line)} />}
     </View>
   );
@@ -78,5 +82,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   middle: { flex: 3, gap: 6 },
   end: { flex: 2, alignSelf: 'stretch', alignItems: 'flex-end', gap: 8 },
+  prices: { flex: 1, alignItems: 'flex-end' },
   below: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

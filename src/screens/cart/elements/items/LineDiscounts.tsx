@@ -17,10 +17,12 @@ export function LineDiscounts({ line, badge }: { line: CartLine; badge?: DesignE
   const { border_radius, color, font_size, font_weight } = badge?.settings ?? {};
   return (
     <View style={styles.row}>
-      <Icon xml={DiscountTag} size={18} />
-      <Typography fontWeight={500} style={styles.names}>
-        {names.join(', ')}
-      </Typography>
+      <View style={styles.names}>
+        <Icon xml={DiscountTag} size={18} />
+        <Typography fontWeight={500} style={styles.text}>
+          {names.join(', ')}
+        </Typography>
+      </View>
       {percent > 0 && (
         <View
           style={[
@@ -47,6 +49,7 @@ export function LineDiscounts({ line, badge }: { line: CartLine; badge?: DesignE
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  names: { flexShrink: 1 },
+  names: { flexDirection: 'row', maxWidth: '100%', gap: 4 },
+  text: { flexShrink: 1 },
   badge: { paddingHorizontal: 6, paddingVertical: 2 },
 });

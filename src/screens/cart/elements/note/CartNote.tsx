@@ -30,8 +30,10 @@ function NoteField({ settings = {}, cartId }: ElementProps & { cartId?: string }
   const change = (typed: string) => {
     setText(typed);
     const save = async () => {
-      const isSaved = typed === (getCartData(id)?.note ?? '') || (await updateCartNote(typed));
+      const isKnown = typed === (getCartData(id)?.note ?? '');
+      const isSaved = isKnown || Boolean(await updateCartNote(typed));
       if (!isSaved) holdEdit(edit, save); // the checkout tries again
+      return isSaved;
     };
     holdEdit(edit, save);
   };

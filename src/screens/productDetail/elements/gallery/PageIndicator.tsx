@@ -47,11 +47,11 @@ export function PageIndicator({ type, index, count, isOnFilm, onTurn }: PageIndi
   );
   return (
     <HStack gap={12}>
-      {turn('chevron-left', t('product:previous_image', 'Previous image'), index - 1)}
+      {turn('chevron-left', t('product:previous_image'), index - 1)}
       <Typography color={color}>
         {index + 1}/{count}
       </Typography>
-      {turn('chevron-right', t('product:next_image', 'Next image'), index + 1)}
+      {turn('chevron-right', t('product:next_image'), index + 1)}
     </HStack>
   );
 }

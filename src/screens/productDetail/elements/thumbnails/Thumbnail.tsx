@@ -17,7 +17,7 @@ interface ThumbnailProps {
 export function Thumbnail({ thumbnail, settings, isShown, onPress }: ThumbnailProps) {
   const { theme } = useTheme();
   const { url, altText, isAvailable } = thumbnail;
-  const look = parseStyleSetting(settings);
+  const look = { width: 56, aspectRatio: 1, ...parseStyleSetting(settings) };
   const { borderRadius } = look;
   return (
     <TouchableOpacity

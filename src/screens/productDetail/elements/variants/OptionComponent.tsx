@@ -93,7 +93,7 @@ export function OptionComponent({
           contentContainerStyle={[
             styles.values,
             {
-              gap: Number(selector.gap) || 0,
+              gap: Number(selector.gap ?? 8),
               paddingHorizontal: paddingHorizontalBlock,
               justifyContent: side,
             },

@@ -7,12 +7,14 @@ const SETTLED = 100;
 
 /** Makes the chosen variant follow the chosen options. That of a bundle stays: its options name no variant. */
 export function useVariantMatch() {
-  const { selectedOptions, getVariant, setProductDetailStore } = useProductDetail();
+  const { selectedOptions, selectedVariant, getVariant, setProductDetailStore } =
+    useProductDetail();
   const [isBundle] = useProductDetailStore((state) => Boolean(state.simpleBundleOptions?.length));
 
-  const match = useEffectEvent(() =>
-    setProductDetailStore({ selectedVariant: getVariant(selectedOptions ?? []) }),
-  );
+  const match = useEffectEvent(() => {
+    const variant = getVariant(selectedOptions ?? []);
+    if (variant !== selectedVariant) setProductDetailStore({ selectedVariant: variant });
+  });
   useEffect(() => {
     if (isBundle) return undefined;
     if (!selectedOptions) return match();

@@ -1,13 +1,19 @@
+import { queryClient } from '@/services/clients/queryClient';
 import { getCustomer } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import * as api from './cartApi';
 import { inTurn } from './cartChanges';
-import { cartMutationKeys, forgetCart } from './cartQueryService';
+import { cartMutationKeys, cartQueryKeys, forgetCart } from './cartQueryService';
 import { buyerIdentity } from './checkoutCart';
 import { sendChange } from './sendChange';
 
-/** The shopper's cart was bought: the next thing begins a new one, here and on their other devices. */
-export function completeCart(cartId: string) {
+/**
+ * The cart was bought, and can't be bought again. After the shopper's own one the next thing begins a new
+ * cart, here and on their other devices; what was bought past it leaves it alone.
+ */
+export function completeCart(cartId: string, isOwn: boolean) {
+  queryClient.setQueryData(cartQueryKeys.getCart({ cartId }), null);
+  if (!isOwn) return;
   forgetCart(cartId);
   if (!cartId || !getCustomer().id) return;
   const shopify_domain = shopifyDomainSelector(useShopPreviewStore.getState()) ?? '';

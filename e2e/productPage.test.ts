@@ -1,0 +1,38 @@
+import { hosts } from '../demo/hosts';
+import { test } from './browser';
+
+test('a product shows its picture and title as soon as its card is pressed', async ({
+  page,
+  demo,
+}) => {
+  await page.goto('/');
+  const card = page.getByTestId('ProductItem').filter({ hasText: 'Brass Pen' }).first();
+  await card.locator('img').first().waitFor();
+  await page.waitForTimeout(3000); // by now the page's code is there
+
+  demo.rule({ host: hosts.shop, silent: true });
+  demo.rule({ host: hosts.cdn, silent: true });
+  await card.click();
+  await page.getByRole('heading', { name: 'Brass Pen' }).waitFor({ timeout: 1000 });
+  const isPictureThere = () =>
+    [...document.images].some(
+      (image) => image.clientWidth === 390 && image.naturalWidth > 0 && image.checkVisibility(),
+    );
+  await page.waitForFunction(isPictureThere, undefined, { timeout: 1000 });
+});
+
+test('who chooses a size and adds at once gets that size', async ({ page }) => {
+  await page.goto('/products/organic-tee');
+  await page.getByRole('radio', { name: 'L', exact: true }).waitFor();
+  await page.getByTestId('AddToCartButton').waitFor();
+  // two presses, one right after the other
+  await page.evaluate(async () => {
+    for (const thing of ['[role=radio][aria-label=L]', '[data-testid=AddToCartButton]']) {
+      document.querySelector<HTMLElement>(thing)?.click();
+      await new Promise((done) => setTimeout(done));
+    }
+  });
+  await page.getByText('Added successfully').waitFor();
+  await page.getByRole('button', { name: 'Cart, 1' }).click();
+  await page.getByText('White / L').waitFor();
+});

@@ -1,0 +1,109 @@
+// The road of one purchase, from the home screen to the empty cart, as a shopper would go.
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import type { control } from '../demo/control';
+
+/** How a shopper gets at the things on the screen. */
+export interface Hand {
+  press: (thing: Locator) => Promise<void>;
+  write: (field: Locator, text: string) => Promise<void>;
+}
+
+export const mouse: Hand = {
+  press: (thing) => thing.click(),
+  write: (field, text) => field.fill(text),
+};
+
+export function keyboard(page: Page): Hand {
+  const reach = async (thing: Locator) => {
+    await thing.waitFor();
+    const isReached = () => thing.evaluate((node) => node === node.ownerDocument.activeElement);
+    for (let steps = 0; !(await isReached()); steps += 1) {
+      assert.ok(steps < 100, `Tab does not reach ${thing}`);
+      await page.keyboard.press('Tab');
+    }
+  };
+  return {
+    press: async (thing) => {
+      await reach(thing);
+      await page.keyboard.press('Enter');
+    },
+    write: async (field, text) => {
+      await reach(field);
+      await page.keyboard.press('ControlOrMeta+A');
+      await page.keyboard.type(text);
+    },
+  };
+}
+
+/** Opens the shop. Returns what it says in passing from then on. */
+export async function openShop(page: Page) {
+  const toasts: string[] = [];
+  await page.exposeFunction('hearToast', (text: string) => void toasts.push(text));
+  await page.addInitScript(() => {
+    const { hearToast } = window as unknown as { hearToast: (text: string) => void };
+    const heard = new Set<Element>();
+    new MutationObserver(() => {
+      for (const cross of document.querySelectorAll('[data-testid=ToastItem]')) {
+        if (!heard.has(cross)) hearToast(cross.parentElement?.textContent ?? '');
+        heard.add(cross);
+      }
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.goto('/');
+  await page.getByText('Brass Pen').waitFor();
+  return toasts;
+}
+
+const noLook = (_name: string): Promise<unknown> => Promise.resolve();
+
+/** Buys two pens after some changes of mind; returns the lines of the bill. `look` sees every screen. */
+export async function buy(page: Page, { press, write }: Hand, look = noLook) {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await press(page.getByRole('button', { name: /^Brass Pen/ }));
+  await look('product');
+  await press(button('Add to cart'));
+  await page.getByText('Added successfully').waitFor();
+  await press(button('Back'));
+  await press(button('Add to cart, Glass Carafe'));
+  await press(button('Cart, 2'));
+
+  await press(button('Brass Pen, Quantity +1'));
+  await press(button('Remove, Glass Carafe'));
+  await look('question');
+  await press(button('Remove'));
+  await page.getByText('Product removed from cart').waitFor();
+  await press(button('View details'));
+  await press(button('Enter promo code'));
+  await write(page.getByRole('textbox', { name: 'Promo code' }), 'welcome10');
+  await press(button('Apply'));
+  await page.getByText('Promo code applied').waitFor();
+  await write(page.getByRole('textbox', { name: 'Note', exact: true }), 'The bell is broken');
+  await look('cart');
+  await press(button('Check out'));
+
+  const checkout = page.frameLocator('iframe[title=Checkout]');
+  await write(checkout.getByLabel('Email'), 'ada@quenlo.test');
+  await write(checkout.getByLabel('Address'), '18 Mill Road, Portland');
+  await look('checkout');
+  await press(checkout.getByRole('button', { name: 'Pay now' }));
+  await checkout.getByRole('heading', { name: 'Thank you!' }).waitFor();
+  const lines = (await checkout.locator('dl').innerText()).split('\n');
+  await press(page.locator('[aria-label=Close]:not([data-testid])')); // toasts have such a button too
+  await press(button('Cart'));
+  await page.getByText('Your basket is light').waitFor();
+  return lines;
+}
+
+/** What every shopper who goes that road pays and is told, whatever happens on the way. */
+export const bill = ['2 × Brass Pen', '88.00 USD', 'welcome10', '−8.80 USD', 'Total', '79.20 USD'];
+export const messages = [
+  'Added successfully',
+  'Added successfully',
+  'Product removed from cart',
+  'Promo code applied',
+];
+
+/** The worth of each purchase that Quenlo was told of. */
+export const reported = (demo: typeof control) =>
+  demo.requests({ path: 'sessions/logs' }).map(({ body }) => body?.order_value);

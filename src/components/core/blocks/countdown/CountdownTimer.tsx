@@ -1,0 +1,40 @@
+import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
+import { useBlockData } from '@/components/core/engine/blockData';
+import type { ElementProps } from '@/components/core/engine/registry';
+import { TextElement } from '@/components/core/engine/TextElement';
+import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import { useCountdown } from '@/utils/useCountdown';
+import { eventOf } from './eventOf';
+import { TimeLeft } from './TimeLeft';
+
+/** The time left of an event. Its block is on the screen for as long as the event runs. */
+export default function CountdownTimer({ settings = {}, elements }: ElementProps) {
+  const { parentBlockId, setStyle } = useBlockData();
+  const { start, end } = eventOf(settings);
+  const [untilStart] = useCountdown({ targetDate: start });
+  const [untilEnd, left] = useCountdown({
+    targetDate: end && end + 1000, // the last second is seen to run out
+    isPaused: !useIsOnScreen(),
+  });
+  const isRunning = Boolean(parentBlockId) && untilStart === 0 && untilEnd > 0;
+
+  // not removed: the event may begin, or end, while the screen stays open
+  useLayoutEffect(() => setStyle({ display: isRunning ? 'flex' : 'none' }), [isRunning, setStyle]);
+  if (!isRunning) return null;
+
+  const title = elements?.title?.settings;
+  return (
+    <View style={parseStyleSetting(settings)}>
+      {title?.value ? <TextElement settings={title} /> : null}
+      <TimeLeft
+        left={left}
+        gap={Number(settings.gap) || 0}
+        color={settings.background_color}
+        time={elements?.time?.settings}
+        description={elements?.description?.settings}
+      />
+    </View>
+  );
+}

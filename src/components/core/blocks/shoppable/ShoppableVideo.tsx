@@ -1,0 +1,51 @@
+import { useHiding } from '@/components/core/blocks/shared/useHiding';
+import { useBlockData } from '@/components/core/engine/blockData';
+import type { ElementProps } from '@/components/core/engine/registry';
+import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
+import { SCREEN_WIDTH } from '@/config/constants';
+import { navigate } from '@/navigation/routing/navigate';
+import { useCollection } from '@/services/collections/useCollection';
+import { parseBorderRadius } from '@/theme/parseStyleSetting';
+import { addShopifyPrefix } from '@/utils/shopifyId';
+import { ShoppableVideoItem } from './ShoppableVideoItem';
+import { useIsPlaying } from './useIsPlaying';
+import { videoOf } from './videoOf';
+
+const USUAL_RATIO = 4 / 3;
+const CARD_WIDTH = 280;
+
+/** The video of a collection's first product, with the collection's products over it. */
+export default function ShoppableVideo({ settings = {}, elements }: ElementProps) {
+  const { paddingHorizontalBlock, blockData } = useBlockData();
+  const isActive = useIsPlaying();
+  const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
+  const { collection, products, isLoading, ...list } = useCollection(collectionId);
+  useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });
+
+  const width = SCREEN_WIDTH - 2 * paddingHorizontalBlock;
+  const borderRadius = parseBorderRadius();
+  if (isLoading)
+    return (
+      <SkeletonContainer borderRadius={borderRadius}>
+        <SkeletonItem width={width} aspectRatio={USUAL_RATIO} />
+      </SkeletonContainer>
+    );
+  if (!products?.length) return null;
+
+  const heading = blockData.elements?.block_heading?.elements?.title?.settings?.value;
+  const title = heading || collection?.title;
+  return (
+    <ShoppableVideoItem
+      products={products}
+      onEndReached={list.fetchMoreProducts}
+      isActive={isActive}
+      width={width}
+      height={width / (videoOf(products[0])?.ratio ?? USUAL_RATIO)}
+      borderRadius={borderRadius}
+      cardWidth={CARD_WIDTH}
+      image_adjustment={elements?.video?.settings?.image_adjustment}
+      label={title}
+      onPress={() => navigate('SingleShoppableScreen', { collection_id: collectionId, title })}
+    />
+  );
+}

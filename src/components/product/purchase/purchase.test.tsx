@@ -1,0 +1,214 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { CONFIG } from '@/config/config';
+import * as navigation from '@/navigation/routing/navigate';
+import { getCartData } from '@/services/cart/cartCache';
+import { queryClient } from '@/services/clients/queryClient';
+import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
+import { getProductDetail } from '@/services/products/productApi';
+import type { Product } from '@/services/products/types';
+import { useCartStore } from '@/stores/cart';
+import { inShop, useToasts } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import { eventManager } from '@/tracking/eventManager';
+import {
+  ProductDetailFastProvider,
+  type ProductDetailState,
+} from '../productDetail/productDetailStore';
+import { ProductDetailFooter } from './ProductDetailFooter';
+
+const demo = useDemoShop();
+const toasts = useToasts();
+const navigate = jest.spyOn(navigation, 'navigateNow').mockImplementation();
+const track = jest.spyOn(eventManager, 'trackAddToCart').mockImplementation();
+const onSuccess = jest.fn();
+const added = 'success: Added successfully';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useCartStore.getState().clear();
+});
+
+const hasApp = (type: string) =>
+  queryClient.setQueryData(integrationsQueryKey.base(), {
+    data: { data: [{ app_code: 'app', status: 1, category: { type } }] },
+  } as never);
+
+const elements = {
+  add_to_cart: { settings: { text: 'Into the basket' } },
+  buy_now: { settings: { visibility: true } },
+  quantity_selector: { settings: { visibility: true } },
+};
+type Choice = (product: Product) => Partial<ProductDetailState>;
+
+/** Draws the buttons for a product of the demo shop, as the shopper has chosen. */
+async function draw(handle: string, choose: Choice = () => ({})) {
+  const product = (await getProductDetail(handle)).data!.data!.product!;
+  const value = { productDetail: product, variants: product.variants.nodes, ...choose(product) };
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <ProductDetailFastProvider value={value}>
+        <ProductDetailFooter elements={elements} onSuccess={onSuccess} />
+      </ProductDetailFastProvider>
+    </QueryClientProvider>,
+  );
+  return product;
+}
+/** The variant of that title: its options are chosen, `selectedVariant` follows later. */
+const variant = ({ variants }: Product, title: string) =>
+  variants.nodes.find((each) => each.title === title)!;
+const options =
+  (title: string): Choice =>
+  (product) => ({
+    selectedOptions: variant(product, title).selectedOptions,
+    selectedVariant: variant(product, 'Navy / M'),
+  });
+
+const addButton = () => screen.getByTestId('AddToCartButton');
+const press = (button: ReturnType<typeof addButton>) => act(async () => fireEvent.press(button));
+test('an eager finger adds once; the button tells that it is done and rests a moment', async () => {
+  const product = await draw('linen-shirt', (shirt) => ({
+    ...options('Tan / M')(shirt),
+    quantity: 2,
+  }));
+  demo.rule({ operation: 'cartCreate', delay: 100 });
+  await act(async () => {
+    fireEvent.press(addButton());
+    fireEvent.press(addButton());
+  });
+  expect(addButton()).toBeBusy();
+  await waitFor(() => expect(onSuccess.mock.calls).toEqual([[variant(product, 'Tan / M')]]));
+  expect([inShop(), toasts]).toEqual([['linen-shirt 2'], [added]]);
+  expect(track.mock.calls).toEqual([[expect.objectContaining({ number: 2, product_price: 59 })]]);
+
+  expect(addButton()).toHaveAccessibleName('Added successfully');
+  await press(addButton());
+  expect(demo.requests({ operation: 'cartLinesAdd' })).toEqual([]);
+  await waitFor(() => expect(addButton()).toHaveTextContent('Into the basket'), { timeout: 3000 });
+});
+
+test.each<[string, Choice, string]>([
+  ['half a choice', () => ({}), 'Select variant first'],
+  [
+    'a choice that names no variant',
+    (shirt) => ({
+      selectedOptions: variant(shirt, 'Tan / M').selectedOptions,
+      variants: [variant(shirt, 'Navy / M')],
+    }),
+    'This variant is unavailable',
+  ],
+  ['a tap on a sold-out value', options('Olive / S'), 'This item is sold out'],
+])('after %s a press tells why, and nothing is sent', async (_case, choose, reason) => {
+  await draw('linen-shirt', choose);
+  await press(addButton());
+  await press(screen.getByTestId('BuyNowButton'));
+  expect(toasts).toEqual([`warning: ${reason}`, `warning: ${reason}`]);
+  expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
+});
+
+test('what the shop refuses is reported to nobody, and the button offers itself again', async () => {
+  await draw('linen-shirt', (shirt) => ({ ...options('Navy / M')(shirt), quantity: 3 }));
+  await press(addButton()); // all there are
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  await waitFor(() => expect(addButton()).toHaveTextContent('Into the basket'), { timeout: 3000 });
+  jest.clearAllMocks();
+  toasts.length = 0;
+
+  await press(addButton());
+  await waitFor(() => expect(addButton()).not.toBeBusy());
+  expect(toasts).toEqual(['warning: Only 3 of this item are available.']);
+  expect(addButton()).toHaveTextContent('Into the basket');
+  expect([onSuccess.mock.calls, track.mock.calls]).toEqual([[], []]);
+});
+
+test('a bundle goes into the cart with its choices, and to the checkout without', async () => {
+  const bundle = [{ id: '1', optionName: 'Color', optionValues: ['Red'], optionInventories: [3] }];
+  await draw('linen-shirt', (shirt) => ({
+    selectedVariant: variant(shirt, 'Navy / M'),
+    selectedOptions: [
+      { name: 'Size', value: 'M' },
+      { name: 'Color', value: 'Red' },
+    ],
+    simpleBundleOptions: bundle,
+  }));
+  await press(addButton());
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(getCartData()?.lines.nodes[0]?.attributes).toEqual([
+    { key: 'Size', value: 'M' },
+    { key: 'Color', value: 'Red' },
+    { key: '_bundle_selection', value: 'M <> Red' },
+  ]);
+
+  await press(screen.getByTestId('BuyNowButton'));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(2));
+  const [[screenName, params]] = navigate.mock.calls as [[string, { cartId: string }]];
+  expect([screenName, params]).toEqual([
+    'CheckoutScreen',
+    {
+      cartId: expect.not.stringContaining(useCartStore.getState().cartId!),
+      checkoutUrl: expect.stringContaining('/cart/c/'),
+      clickBuyFrom: 'buyNow',
+      checkoutNowCart: { total: 59, tax: expect.any(Number) },
+    },
+  ]);
+  expect(inShop()).toEqual(['linen-shirt 1']);
+});
+
+test('an appointment is bought by choosing its time', async () => {
+  const { id, variants } = (await getProductDetail('linen-notebook')).data!.data!.product!;
+  CONFIG.BOOKING_API_URL = 'https://booking.test/api';
+  hasApp('appointment_booking');
+  demo.rule({ path: '/api/settings', body: { isAppEnabled: true, productIds: [id] } });
+  const variantId = variants.nodes[0]!.id;
+  demo.rule({ path: '/events', body: { isActive: true, variants: [variantId.split('/').pop()] } });
+
+  await draw('linen-notebook', ({ variants: { nodes } }) => ({
+    selectedVariant: nodes[0],
+    selectedOptions: nodes[0]!.selectedOptions,
+  }));
+  await waitFor(() => expect(addButton()).toHaveTextContent('Select a time'));
+  expect(screen.getByTestId('BuyNowButton')).toBeDisabled();
+  await press(addButton());
+  expect(navigate.mock.calls).toEqual([
+    ['ProductDetailBookingModalScreen', { handle: 'linen-notebook', variantId }],
+  ]);
+  CONFIG.BOOKING_API_URL = '';
+});
+
+const soldOut: Choice = (shirt) => ({ selectedVariant: variant(shirt, 'Olive / S') });
+test.each<[string, Choice, string | undefined, RegExp, boolean]>([
+  ['a sold-out variant', soldOut, undefined, /^Out of stock$/, false],
+  ['one that the shop tells of', soldOut, 'back_in_stock', /^Notify me when available$/, true],
+  [
+    'a gift',
+    (shirt) => ({ productDetail: { ...shirt, tags: ['kelvo-gift'] } }),
+    'back_in_stock',
+    /gift/,
+    false,
+  ],
+])('%s has one button in place of all others', async (_case, choose, app, title, isOn) => {
+  if (app) hasApp(app);
+  await draw('linen-shirt', choose);
+  const [button, ...others] = screen.getAllByRole('button');
+  expect(others).toEqual([]);
+  expect(button).toHaveTextContent(title);
+  expect(!button!.props.accessibilityState?.disabled).toBe(isOn);
+});
+
+test('without a product there is nothing to buy', async () => {
+  await draw('linen-shirt', () => ({ productDetail: undefined }));
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('the quantity takes whole numbers from 1, and may be empty only while somebody types', async () => {
+  await draw('linen-notebook');
+  const field = screen.getByTestId('quantity-input-button');
+  const shown = ['12', '0', '1.5', ''].map((text) => {
+    fireEvent.changeText(field, text);
+    return field.props.value;
+  });
+  expect(shown).toEqual(['12', '12', '12', '']);
+  fireEvent(field, 'blur', { nativeEvent: { target: 1 } });
+  fireEvent.press(screen.getByTestId('quantity-decrease-button'));
+  expect(field.props.value).toBe('11');
+});

@@ -1,0 +1,67 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderAsync, waitFor } from '@testing-library/react-native';
+import { getYoutubeId } from './getYoutubeId';
+import { Video, type VideoProps } from './Video';
+
+/** The phone's player. */
+const mockPlayer = {
+  play: jest.fn(),
+  pause: jest.fn(),
+  addListener: () => ({ remove: () => {} }),
+  muted: false,
+  loop: false,
+};
+jest.mock('expo-video', () => ({
+  useVideoPlayer: (_source: string, setUp: (player: object) => void) => {
+    setUp(mockPlayer);
+    return mockPlayer;
+  },
+  VideoView: () => null,
+}));
+
+test.each([
+  [
+    'a watch page with more in its address',
+    'https://www.youtube.com/watch?v=aqz-KE-bpKQ&t=5',
+    true,
+  ],
+  ['a short link', 'https://youtu.be/aqz-KE-bpKQ?si=1', true],
+  ['a player', 'https://www.youtube-nocookie.com/embed/aqz-KE-bpKQ', true],
+  ['an id that is too short', 'https://youtu.be/aqz-KE-bpK', false],
+  ['no video at all', 'https://cdn.test/videos/mug.mp4', false],
+])('the video of %s', (_case, address, isFound) => {
+  expect(getYoutubeId(address)).toBe(isFound ? 'aqz-KE-bpKQ' : null);
+});
+
+test('a video rests while another screen covers its own, and goes on only if it should play', async () => {
+  const heard: Record<string, () => void> = {};
+  const navigation = {
+    isFocused: () => true,
+    addListener: (event: string, listener: () => void) => {
+      heard[event] = listener;
+      return () => {};
+    },
+  };
+  const draw = (props: VideoProps) => (
+    <NavigationContext value={navigation as never}>
+      <Video source="mug.mp4" {...props} />
+    </NavigationContext>
+  );
+  const last = () =>
+    Math.max(0, ...mockPlayer.play.mock.invocationCallOrder) >
+    Math.max(0, ...mockPlayer.pause.mock.invocationCallOrder)
+      ? 'plays'
+      : 'rests';
+
+  const { rerenderAsync } = await renderAsync(draw({ muted: false }));
+  await waitFor(() => expect(last()).toBe('plays'));
+  act(() => heard.blur!());
+  expect(last()).toBe('rests');
+  act(() => heard.focus!());
+  expect(last()).toBe('plays');
+
+  await rerenderAsync(draw({ play: false, muted: true }));
+  act(() => heard.blur!());
+  act(() => heard.focus!());
+  expect([last(), mockPlayer.muted]).toEqual(['rests', true]);
+});

@@ -1,0 +1,107 @@
+import NiceModal, { useModal } from '@ebay/nice-modal-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Typography } from '@/components/ui/Typography';
+import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
+import { translator, useTranslation } from '@/i18n/translator';
+import { installUpdate } from '@/navigation/updates/codePushConfig';
+import { useCodePushStore } from '@/navigation/updates/codePushStore';
+import { takeUpdate } from '@/navigation/updates/takeUpdate';
+import { endOffer } from '@/navigation/updates/updateFlags';
+import type { DownloadedPackage } from '@/platform/updates';
+import { toast } from '@/stores/toast';
+import { useTheme } from '@/theme/theme';
+import { UpdatePicture } from './UpdatePicture';
+
+const texts = {
+  offer: {
+    title: 'New app version available',
+    text: "It looks like you're using an outdated app. Update now for a better experience.",
+  },
+  downloading: {
+    title: 'Updating your app...',
+    text: "We're loading your better experience.Just a few minutes.",
+  },
+  done: {
+    title: 'App update success',
+    text: 'Thanks for being with us every step of the way while we mature our product.',
+  },
+};
+
+const tellFailure = (key: string, text: string) =>
+  toast.show({ variant: 'danger', message: translator.t(`notifications:${key}`, text) });
+
+/** Offers an update and sees it through. Only its own buttons close it. */
+export const ModalUpdateApp = NiceModal.create(() => {
+  const { t } = useTranslation('notifications');
+  const { theme } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const modal = useModal();
+  const versionUpdate = useCodePushStore((state) => state.versionUpdate);
+  const [percent, setPercent] = useState<number>();
+  const [update, setUpdate] = useState<DownloadedPackage>();
+  const phase = update ? 'done' : percent === undefined ? 'offer' : 'downloading';
+
+  const download = async () => {
+    if (!versionUpdate) return;
+    setPercent(0);
+    const downloaded = await takeUpdate(versionUpdate, (now) => setPercent(Math.round(now)));
+    if (downloaded) useCodePushStore.setState({ localPackage: { label: downloaded.label } });
+    else tellFailure('update_failed', 'The update could not be downloaded. Please try again.');
+    setUpdate(downloaded);
+    setPercent(undefined);
+  };
+  const cancel = () => {
+    endOffer('update_modal_dismissed');
+    void modal.hide();
+  };
+  const restart = () => {
+    if (!update) return;
+    endOffer('codepush_update_completed');
+    installUpdate(update, 'now').catch(() =>
+      tellFailure('restart_failed', 'Please close the app and open it again to update it.'),
+    );
+  };
+
+  return (
+    <WrapperBottomSheet
+      name="ModalUpdateApp"
+      snapPoints={['100%']}
+      topInset={0}
+      enableDynamicSizing={false}
+      enableContentPanningGesture={false}
+      enablePanDownToClose={false}
+      enableBackdropToClose={false}
+      enableDismissOnClose={false}
+      backgroundStyle={{ backgroundColor: theme.background }}
+      containerStyle={{ paddingTop: top + 24 }}
+    >
+      <View style={styles.message}>
+        <UpdatePicture phase={phase} percent={percent} />
+        <View aria-live="polite" style={styles.texts}>
+          <Typography role="heading" fontSize={20} fontWeight={600} textAlign="center">
+            {texts[phase].title}
+          </Typography>
+          <Typography lineHeight={20} textAlign="center" colorVariant="secondary">
+            {texts[phase].text}
+          </Typography>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        {phase === 'offer' && <Button fullWidth title={t('Update now')} onPress={download} />}
+        {phase === 'offer' && !versionUpdate?.isMandatory && (
+          <Button fullWidth variant="plain" title={t('Cancel')} onPress={cancel} />
+        )}
+        {phase === 'done' && <Button fullWidth title={t("Let's continue")} onPress={restart} />}
+      </View>
+    </WrapperBottomSheet>
+  );
+});
+
+const styles = StyleSheet.create({
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
+  texts: { gap: 8, maxWidth: 320 },
+  buttons: { gap: 8, minHeight: 96 },
+});

@@ -1,0 +1,16 @@
+import { openBrowserAsync, type WebBrowserOpenOptions } from 'expo-web-browser';
+import { webAddress } from '@/utils/addressKind';
+import { openAddress } from './openAddress';
+
+/**
+ * Opens a web page over the app, which people come back to by closing it. Whatever is no page goes to the
+ * system. False when nothing opens the address.
+ */
+export async function openInAppBrowser(address: string, options: WebBrowserOpenOptions = {}) {
+  const url = webAddress(address);
+  if (!url) return openAddress(address);
+  return openBrowserAsync(url, options).then(
+    () => true,
+    () => openAddress(url),
+  );
+}

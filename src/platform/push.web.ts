@@ -1,0 +1,11 @@
+import type { push as phone } from './push';
+
+/** No message reaches a page. The demo has an address all the same, under which its server keeps the news. */
+export const push: typeof phone = {
+  getToken: async () => (process.env.EXPO_PUBLIC_DEMO === '1' ? 'browser' : ''),
+  isAllowed: async () => true,
+  askPermission: async () => true,
+  setBadge: () => {},
+  onArrival: () => () => {},
+  onOpening: () => () => {},
+};

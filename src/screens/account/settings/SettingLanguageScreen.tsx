@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
+import { findLanguage } from '@/config/languages';
+import { useTranslation } from '@/i18n/translator';
+import { restart } from '@/platform/restart';
+import { useLanguage } from '@/services/language/useLanguage';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import { findPlugin, useShopInfoStore } from '@/stores/shopInfo';
+import { SettingRow } from './SettingRow';
+
+/** The languages that the shop speaks. A choice starts the app again, so that all of it follows. */
+export function SettingLanguageScreen() {
+  const { t } = useTranslation();
+  const { languageActive, integrationLanguages } = useLanguage();
+  const plugin = useShopInfoStore(({ shopInfo }) => findPlugin(shopInfo, 'multi_language'));
+  const codes: string[] = integrationLanguages?.codes ?? plugin?.settings?.codes ?? [];
+
+  const changeLanguage = (defaultLanguage: string) => {
+    useAppStore.getState().setAppStore({ defaultLanguage });
+    useAppDesignStore.getState().updateTimestamp(null); // the design's texts are fetched anew
+    restart();
+  };
+  return (
+    <ScrollViewScreenComponent title="account:language">
+      <View role="radiogroup" aria-label={t('account:language')}>
+        {codes.map((code) => {
+          const language = findLanguage(code);
+          return language ? (
+            <SettingRow
+              key={code}
+              title={language.language}
+              isChosen={code === languageActive}
+              onPress={() => changeLanguage(code)}
+            />
+          ) : null;
+        })}
+      </View>
+    </ScrollViewScreenComponent>
+  );
+}

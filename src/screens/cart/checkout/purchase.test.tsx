@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addToCart } from '@/services/cart/addToCart';
+import { getCartData } from '@/services/cart/cartCache';
+import { createCart } from '@/services/cart/cartChanges';
+import { queryClient } from '@/services/clients/queryClient';
+import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
+import { useAppStore } from '@/stores/appStore';
+import { useCartStore } from '@/stores/cart';
+import { eventManager } from '@/tracking/eventManager';
+import { goods, inShop, quickenPauses, useToasts } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { cartById, dropCart } from '../../../../demo/cart/carts';
+import { CheckoutScreen } from './CheckoutScreen';
+
+const demo = useDemoShop();
+const toasts = useToasts();
+quickenPauses();
+
+const proceeded = jest.spyOn(eventManager, 'trackProceedCheckout');
+const succeeded = jest.spyOn(eventManager, 'trackCheckoutSuccess');
+const page = () => screen.UNSAFE_getByType('WebView' as never);
+const post = (data: string) =>
+  act(async () => void fireEvent(page(), 'message', { nativeEvent: { data } }));
+const bought = JSON.stringify({ checkout_completed: true });
+const pause = (time: number) => act(() => new Promise((done) => setTimeout(done, time)));
+const worth = () => demo.requests({ path: 'sessions/logs' }).map(({ body }) => body?.order_value);
+const renewals = () => demo.requests({ operation: 'cartBuyerIdentityUpdate' });
+
+/** The checkout of a cart with two mugs. */
+async function openCheckout() {
+  const { cart } = (await addToCart([goods('ceramic-mug', 2)]))!;
+  toasts.length = 0;
+  await openScreen(CheckoutScreen, { checkoutUrl: cart!.checkoutUrl, cartId: cart!.id });
+  return cart!.id;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useCartStore.getState().clear();
+});
+
+test('a purchase counts once, however often its page reports it', async () => {
+  useAppStore.getState().setCustomer({ id: 'gid://shopify/Customer/7' });
+  queryClient.setQueryData([...orderQueryKeys.orderLists(), {}], []);
+  const cartId = await openCheckout();
+  for (const other of ['checkout ready', '{"checkout_completed":false}', 'null']) await post(other);
+  await post(bought);
+  await pause(500);
+  dropCart(cartById(cartId)!);
+  await post(bought);
+  await pause(500);
+  expect([useCartStore.getState().cartId, worth()]).toEqual([cartId, []]);
+
+  await screen.findByLabelText('Close');
+  await post(bought);
+  await pause(3000);
+  expect([useCartStore.getState().cartId, worth()]).toEqual([undefined, [36]]);
+  expect(demo.requests({ path: 'complete-cart' }).map(({ body }) => body)).toEqual([
+    { cart_id: cartId },
+  ]);
+  const checkout_id = cartId.split('?')[0];
+  const report = { checkout_id, item: [expect.objectContaining({ quantity: 2 })] };
+  expect(succeeded.mock.calls).toEqual([[report]]);
+  expect(proceeded.mock.calls).toEqual([[{ ...report, checkout_id: cartId }]]);
+  expect(queryClient.getQueryState([...orderQueryKeys.orderLists(), {}])?.isInvalidated).toBe(true);
+});
+
+test('what is bought at once leaves the cart alone, and is what gets reported', async () => {
+  await addToCart([goods('soy-candle')]);
+  const other = await createCart({ lines: [goods('ceramic-mug')], isSetCartIdStore: false });
+  const { id: cartId, checkoutUrl } = other!.cart!;
+  const checkoutNowCart = { total: 18, tax: 0 };
+  await openScreen(CheckoutScreen, {
+    cartId,
+    checkoutUrl,
+    checkoutNowCart,
+    clickBuyFrom: 'buyNow',
+  });
+  await post(bought);
+  await screen.findByLabelText('Close');
+  await waitFor(() => expect(worth()).toEqual([18]));
+  expect(succeeded.mock.calls[0]?.[0].checkout_id).toBe(cartId.split('?')[0]);
+  expect(getCartData(cartId)).toBeUndefined(); // or it could be bought twice
+  expect([inShop(), renewals(), demo.requests({ path: 'complete-cart' })]).toEqual([
+    ['soy-candle 1'],
+    [],
+    [],
+  ]);
+});
+
+test('a checkout that is left gives the cart back to the shopper', async () => {
+  await openCheckout();
+  await leaveScreen();
+  await waitFor(() => expect(renewals()).toHaveLength(1));
+});
+
+test('a shopper who leaves after paying has paid', async () => {
+  dropCart(cartById(await openCheckout())!);
+  await post(bought);
+  await leaveScreen();
+  await waitFor(() => expect(worth()).toEqual([36]));
+  expect([renewals(), useCartStore.getState().cartId]).toEqual([[], undefined]);
+});
+
+test('a cart that was bought without the app hearing of it is gone without a complaint', async () => {
+  dropCart(cartById(await openCheckout())!);
+  await leaveScreen();
+  await waitFor(() => expect(useCartStore.getState().cartId).toBeUndefined());
+  expect(toasts).toEqual([]);
+});

@@ -1,0 +1,53 @@
+import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
+import { BlockDataContext } from '@/components/core/engine/blockData';
+import { ProductDetailFastProvider } from '@/components/product/productDetail/productDetailStore';
+import * as links from '@/navigation/routing/designLinks';
+import * as navigation from '@/navigation/routing/navigate';
+import type { Product } from '@/services/products/types';
+import type { DesignSettings } from '@/stores/branding';
+import ProductDetailDescription from './ProductDetailDescription';
+
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+const follow = jest.spyOn(links, 'navigateInApp').mockImplementation();
+
+const descriptionHtml =
+  '<p>Thrown by <a href="https://pottery.test">hand</a>, <a href="javascript:alert(1)">always</a>.</p>';
+const product = { title: 'Mug', description: '<jx>Thrown by hand…</jx>', descriptionHtml };
+
+const draw = (settings: DesignSettings, value: Partial<Product> = product) =>
+  renderAsync(
+    <BlockDataContext value={{ parentBlockSettings: {}, paddingHorizontalBlock: 16 } as never}>
+      <ProductDetailFastProvider value={{ productDetail: value as Product }}>
+        <ProductDetailDescription settings={settings} />
+      </ProductDetailFastProvider>
+    </BlockDataContext>,
+  );
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+test('the beginning opens to the whole text, whose links lead only where links may', async () => {
+  await draw({});
+  screen.getByText('Thrown by hand…');
+  await press('Show more');
+  await press('always');
+  expect(follow).not.toHaveBeenCalled();
+  await press('hand');
+  expect(follow).toHaveBeenCalledWith(
+    expect.objectContaining({ redirectId: expect.stringContaining('https://pottery.test') }),
+  );
+  await press('Show less');
+  screen.getByText('Thrown by hand…');
+});
+
+test('a merchant may want the whole text on a screen of its own', async () => {
+  await draw({ show_more_type: 'screen', show_more_title: 'All about it' });
+  await press('All about it');
+  expect(navigate).toHaveBeenCalledWith('CustomHTMLScreen', {
+    html: descriptionHtml,
+    title: 'Mug',
+  });
+});
+
+test('a product without any text says so', async () => {
+  await draw({}, { description: '', descriptionHtml: '' });
+  screen.getByText('This product has no description.');
+});

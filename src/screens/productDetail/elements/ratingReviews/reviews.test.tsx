@@ -1,0 +1,53 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, renderAsync, screen } from '@testing-library/react-native';
+import { ProductDetailFastProvider } from '@/components/product/productDetail/productDetailStore';
+import * as navigation from '@/navigation/routing/navigate';
+import { queryClient } from '@/services/clients/queryClient';
+import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
+import type { Product } from '@/services/products/types';
+import { useDemoShop } from '@/testing/demoShop';
+import ProductDetailRatingReviews from './ProductDetailRatingReviews';
+
+const demo = useDemoShop();
+const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
+const product = { id: 'gid://shopify/Product/7' } as Product;
+
+const draw = async (meta: Record<string, boolean>) => {
+  queryClient.setQueryData(integrationsQueryKey.base(), {
+    data: { data: [{ app_code: 'stars', meta, category: { type: 'product_reviews' } }] },
+  } as never);
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <ProductDetailFastProvider value={{ productDetail: product }}>
+        <ProductDetailRatingReviews settings={{ gap: 8 }} />
+      </ProductDetailFastProvider>
+    </QueryClientProvider>,
+  );
+};
+const answer = (path: string, data: unknown) => demo.rule({ path, body: { status: true, data } });
+
+test('the first three reviews stand below the stars, and lead to all of them', async () => {
+  const names = ['Ada', 'Ben', 'Cem', 'Dora'];
+  answer('stars/reviews', { data: names.map((author, id) => ({ id, author })) });
+  answer('reviews/products', [{ productId: 7, averageRating: 4.26, totalRating: 1234 }]);
+  answer('stars/questions', { data: [] });
+  await draw({ get_reviews: true, get_questions: true });
+
+  await screen.findByText('Ada');
+  await screen.findByText('4.3');
+  screen.getByText('(1k)');
+  screen.getByText('No customer questions yet.');
+  expect(screen.queryByText('Dora')).toBeNull();
+  fireEvent.press(screen.getByText('View all (1234)'));
+  expect(navigate).toHaveBeenCalledWith('RatingAndReviewScreen', { product, type: 'review' });
+  const asked = demo.requests({ path: 'stars/reviews' }).map(({ query }) => query.product_id);
+  expect(asked).toContain('7');
+});
+
+test('where nobody has written yet, people are asked to, if the shop’s app takes reviews', async () => {
+  answer('stars/reviews', { data: [] });
+  await draw({ get_reviews: true, create_review: true });
+  await screen.findByText('No customer reviews yet.');
+  fireEvent.press(screen.getByText('Write a review'));
+  expect(navigate).toHaveBeenCalledWith('CreateReviewScreen', { product });
+});

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { SensorVisibleBlockProvider } from '@/components/core/engine/visibleBlocks';
+import { HeaderProductsScreen } from './HeaderProductsScreen';
+import { ProductsScreen } from './ProductsScreen';
+
+/** A list of products: a collection, what a search found, or the whole shop. */
+export const ProductScreenProvider = () => (
+  <SensorVisibleBlockProvider>
+    <View style={styles.header}>
+      <HeaderProductsScreen />
+    </View>
+    <ProductsScreen />
+  </SensorVisibleBlockProvider>
+);
+
+// its shadow falls on the list
+const styles = StyleSheet.create({ header: { zIndex: 1 } });

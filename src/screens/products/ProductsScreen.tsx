@@ -1,0 +1,89 @@
+import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { BlockComponent } from '@/components/core/engine/BlockComponent';
+import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
+import { useSensorBlockProvider } from '@/components/core/engine/visibleBlocks';
+import { RefreshControl } from '@/components/ui/RefreshControl';
+import { useParams } from '@/navigation/routing/useParams';
+import { useProducts } from '@/services/search/useProducts';
+import type { DesignBlock } from '@/stores/appDesign';
+import { useProductFilterStore } from '@/stores/productFilter';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { SegmentActiveProductPage } from './SegmentActiveProductPage';
+import { useProductsDesign } from './useProductsDesign';
+import { useStartAtTop } from './useStartAtTop';
+
+/** The list is a block much taller than the screen: it is in view as soon as any of it is. */
+const viewabilityConfig = { itemVisiblePercentThreshold: 0, minimumViewTime: 0 };
+
+const keyOf = (block: DesignBlock) => `${block.type}-${block.id}`;
+
+/** What the list was opened with, and what is known of it now. */
+function useRouteOfList() {
+  const { productId, title } = useParams('ProductsScreen');
+  const { collectionDetail, totalProducts } = useProducts();
+  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+
+  const openProduct = useEffectEvent(() => {
+    if (productId)
+      navigation.dispatch(
+        StackActions.push('ProductDetailScreen', { productId, from: 'Product List' }),
+      );
+  });
+  useEffect(() => openProduct(), []);
+
+  const found = collectionDetail?.title ?? title;
+  useEffect(() => {
+    if (found !== undefined || totalProducts !== undefined)
+      navigation.setParams({ title: found, totalProducts });
+  }, [navigation, found, totalProducts]);
+}
+
+function useForgetFilters() {
+  useEffect(
+    () => () => {
+      const { clearFilters, clearTempFilters } = useProductFilterStore.getState();
+      clearFilters();
+      clearTempFilters();
+    },
+    [],
+  );
+}
+
+/** The merchant's blocks, the products among them, in one scroll. */
+export function ProductsScreen() {
+  const { title, searchText } = useParams('ProductsScreen');
+  const { collection } = useProducts();
+  const { screen, blocks, refreshing, refresh } = useProductsDesign();
+  const { onViewableItemsChanged } = useSensorBlockProvider(blocks);
+  useRouteOfList();
+  useForgetFilters();
+  useStartAtTop();
+
+  const renderBlock = useCallback(
+    ({ item }: ListRenderItemInfo<DesignBlock>) => (
+      <BlockComponent {...item} screenType={screen?.type} screenSettings={screen?.settings} />
+    ),
+    [screen],
+  );
+  const collectionId = cleanShopifyPrefix(collection.id);
+  return (
+    <>
+      {collectionId ? <SegmentActiveProductPage collectionId={collectionId} /> : null}
+      <AnimatedFlatListScreen
+        title={collection.title || title || searchText}
+        data={useLoadedBlocks(blocks)}
+        keyExtractor={keyOf}
+        renderItem={renderBlock}
+        contentContainerStyle={{
+          paddingVertical: Number(screen?.settings?.body_padding_vertical ?? 16),
+        }}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        viewabilityConfig={viewabilityConfig}
+        onViewableItemsChanged={onViewableItemsChanged}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { memo } from 'react';
+import ProductItem from '@/components/product/ProductItem';
+import type { ProductItemProps } from '@/components/product/ProductItem/types';
+import type { Product } from '@/services/products/types';
+import { useRatingReviewByApi } from '@/services/reviews/useRatingReviewByApi';
+
+export interface ListedProductProps extends ProductItemProps {
+  product: Product;
+  /** The ids of the products whose stars are asked for together, as one text: an address can't name a thousand. */
+  neighbours: string;
+}
+
+/** A card of the list. The cards that are there stay as they are when further ones arrive. */
+export const ListedProduct = memo(function ListedProduct({
+  neighbours,
+  ...card
+}: ListedProductProps) {
+  const { filterReview } = useRatingReviewByApi({ productIds: neighbours.split(' ') });
+  return (
+    <ProductItem
+      {...card}
+      productCustomize={{ rating: filterReview(card.product.id) }}
+      containerStyle={FILLING}
+      from="Product List"
+    />
+  );
+});
+
+const FILLING = { flexGrow: 1 };

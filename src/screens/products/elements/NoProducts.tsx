@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { useParams } from '@/navigation/routing/useParams';
+import { useListedCollection } from '@/services/search/useListedCollection';
+import { useProducts } from '@/services/search/useProducts';
+
+/** In place of the products: there are none, or they could not be read. */
+export function NoProducts() {
+  const { t } = useTranslation();
+  const { searchText } = useParams('ProductsScreen');
+  const { hasFailed, retry } = useProducts();
+  const { isUnknown } = useListedCollection();
+  const [title, hint] = hasFailed
+    ? [
+        t('product:products_failed', 'The products could not be loaded'),
+        t('common:screen_failed_hint', 'Check your connection, then try again.'),
+      ]
+    : searchText
+      ? [t('product:empty_search_no_result'), t('product:empty_search_no_result_description')]
+      : isUnknown
+        ? [t('product:collection_unknown', 'The shop no longer has this collection')]
+        : [t('product:collection_empty')];
+  return (
+    <View style={styles.message}>
+      <Typography
+        fontSize={16}
+        fontWeight={500}
+        textAlign="center"
+        accessibilityRole={hasFailed ? 'alert' : undefined}
+      >
+        {title}
+      </Typography>
+      {hint ? (
+        <Typography textAlign="center" colorVariant="secondary">
+          {hint}
+        </Typography>
+      ) : null}
+      {hasFailed && <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center', gap: 16, paddingVertical: 64 },
+});

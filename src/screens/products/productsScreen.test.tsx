@@ -1,0 +1,84 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/routing/navigationRef';
+import type { ProductsScreenParams } from '@/services/search/types';
+import { useAppDesignStore, type DesignBlock, type ScreenType } from '@/stores/appDesign';
+import { useProductFilterStore } from '@/stores/productFilter';
+import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
+import { useDemoShop } from '@/testing/demoShop';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { withBanner } from './productBlocks';
+import { ProductScreenProvider } from './ProductScreenProvider';
+
+const demo = useDemoShop();
+
+const design = (type: ScreenType, value: string) => {
+  const elements = { text: { settings: { value } }, product_search_result: {} };
+  const blocks = [{ id: 1, type: 'block', visibility: true, elements }];
+  useAppDesignStore.setState({ [type]: [{ id: 1, type, default: true, blocks }] });
+};
+beforeEach(() => {
+  const cache = { use_ls: true, timestamp: null }; // the design as stored counts
+  useShopInfoStore.setState({ shopInfo: { ...getShopInfo()!, cache } });
+  useAppDesignStore.getState().resetAppDesign();
+  design('product_list', 'Our shelf');
+  design('search_result', 'Found for you');
+  design('search_empty', 'Nothing by that name');
+});
+const open = (params: Partial<ProductsScreenParams>) => openScreen(ProductScreenProvider, params);
+const cards = () => screen.queryAllByTestId('ProductItem');
+
+test('a search that finds nothing has a page of its own, and the next one starts as a search', async () => {
+  await open({ searchText: 'xyzzy' });
+  screen.getByText('Found for you'); // who knows
+  await waitFor(() => screen.getByText('Nothing by that name'));
+
+  demo.rule({ operation: 'searchProductsAdvanced', delay: 300 });
+  await act(async () => navigationRef.setParams({ searchText: 'linen' }));
+  screen.getByText('Found for you');
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+});
+
+test('products that could not be read can be asked for again', async () => {
+  demo.rule({ operation: 'getProductsByCollection', times: 1, lost: true });
+  await open({ collectionId: 'kitchen' });
+  await waitFor(() => screen.getByText('The products could not be loaded'));
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+});
+
+test('the next products are not asked for again until somebody wants them', async () => {
+  const operation = 'getProductsByCollection';
+  await open({ collectionId: 'warehouse' });
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+  const end = async () => act(async () => fireEvent(cards()[0]!, 'endReached'));
+  demo.rule({ operation, times: 1, lost: true });
+  await end();
+  await waitFor(() => screen.getByText('More products could not be loaded'));
+  await end();
+  expect(demo.requests({ operation })).toHaveLength(2);
+
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  expect(demo.requests({ operation })).toHaveLength(3);
+});
+
+test('who leaves the list leaves its filters', async () => {
+  await open({});
+  const chosen = { color: ['red'] };
+  await act(async () => useProductFilterStore.setState({ filters: chosen, tempFilters: chosen }));
+  await leaveScreen();
+  expect(useProductFilterStore.getState()).toMatchObject({ filters: {}, tempFilters: {} });
+});
+
+const picture = { url: 'https://cdn.quenlo.test/kitchen.webp', width: 1200, height: 600 };
+test.each([
+  ['has its proportions', { ratio_type: 'collection' }, picture, false, [{ ratio: 2 }]],
+  ['has those of the design', {}, picture, false, [{ ratio: 3, loading: false }]],
+  ['may still come', { ratio_type: 'collection' }, undefined, true, [{ ratio: 3, loading: true }]],
+  ['does not exist', {}, undefined, false, []],
+])('a collection picture that %s', (_case, settings, given, isLoading, expected) => {
+  const elements = { image: { settings: { ratio: 3, ...settings } } };
+  const banner: DesignBlock = { id: 1, type: 'collection_banner_image', elements };
+  const shown = withBanner([banner], { picture: given, isLoading });
+  expect(shown.map((block) => block.elements?.image?.settings)).toMatchObject(expected);
+});

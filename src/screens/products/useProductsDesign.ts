@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+import { useBlocks } from '@/components/core/engine/useBlocks';
+import { useParams } from '@/navigation/routing/useParams';
+import { useRefreshing } from '@/services/design/useRefreshing';
+import { useListedCollection } from '@/services/search/useListedCollection';
+import { useProducts } from '@/services/search/useProducts';
+import { builtIn, withBanner } from './productBlocks';
+
+/** The merchant's page for what the list shows: products, what a search found, or that it found nothing. */
+export function useProductsDesign() {
+  const { searchText, collectionId, collection: given } = useParams('ProductsScreen');
+  const { products, isLoading, hasFailed, retry } = useProducts();
+  const { collectionDetail, isFetchingCollection } = useListedCollection();
+  const list = useBlocks('product_list');
+  const found = useBlocks('search_result');
+  const nothing = useBlocks('search_empty');
+  const { refreshing, onRefresh } = useRefreshing();
+
+  const isNothingFound = !isLoading && products?.length === 0;
+  const shown = searchText ? (isNothingFound ? nothing : found) : list;
+  const { screenDefault: screen, isLoading: isLoadingDesign } = shown;
+  const designed = screen?.blocks;
+  const picture = given?.image ?? collectionDetail?.image;
+  const hasCollection = Boolean(collectionId);
+
+  const blocks = useMemo(() => {
+    if (!designed?.length) return isLoadingDesign ? [] : builtIn;
+    if (searchText) return designed;
+    return withBanner(designed, {
+      picture: hasCollection ? picture : undefined,
+      isLoading: hasCollection && isFetchingCollection,
+    });
+  }, [designed, isLoadingDesign, searchText, hasCollection, picture, isFetchingCollection]);
+
+  return {
+    screen,
+    blocks,
+    refreshing,
+    /** Fetches the design anew, and the products only when they are missing. */
+    refresh: onRefresh(() => {
+      if (hasFailed) retry();
+      return Promise.all([list, found, nothing].map(({ refetch }) => refetch()));
+    }),
+  };
+}

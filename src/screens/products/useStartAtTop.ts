@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { useScreenContext } from '@/components/core/engine/ScreenProvider';
+import { useParams } from '@/navigation/routing/useParams';
+import { useProductFilterStore } from '@/stores/productFilter';
+
+/** Another list begins at its top, however far the one before was scrolled. */
+export function useStartAtTop() {
+  const { searchText, collectionId, sortKey, sortOrder, shopifyFilters } =
+    useParams('ProductsScreen');
+  const filters = useProductFilterStore((state) => state.filters);
+  const [list] = useScreenContext((state) => state.flatListRef);
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [list, searchText, collectionId, sortKey, sortOrder, shopifyFilters, filters]);
+}

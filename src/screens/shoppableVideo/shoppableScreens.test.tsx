@@ -1,0 +1,67 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { SCREEN_HEIGHT } from '@/config/constants';
+import type { Product } from '@/services/products/types';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { playing } from '@/testing/videoPlayers';
+import { collectionBy } from '../../../demo/storefront/lookup';
+import { loadSingleShoppableScreen } from './loadSingleShoppableScreen';
+import { ShoppableVideoSliderScreen } from './ShoppableVideoSliderScreen';
+
+jest.mock('expo-video', () => jest.requireActual('@/testing/videoPlayers'));
+
+const demo = useDemoShop();
+const operation = 'getProductsByCollection';
+const idOf = (handle: string) => collectionBy({ handle })!.id;
+
+const feed = () => screen.UNSAFE_getAllByType(FlatList<Product>)[0]!;
+const titles = () => [...(feed().props.data as Product[])].map(({ title }) => title);
+const turnTo = (page: number) =>
+  act(async () =>
+    fireEvent(feed(), 'momentumScrollEnd', {
+      nativeEvent: { contentOffset: { y: page * SCREEN_HEIGHT } },
+    }),
+  );
+
+beforeEach(() => playing.clear());
+
+test('the video in front plays until a press, and again when it is back', async () => {
+  await openScreen(ShoppableVideoSliderScreen, { collection_id: idOf('kitchen') });
+  await waitFor(() => expect([...playing]).toEqual(['ceramic-mug.mp4']));
+  fireEvent.press(screen.getByRole('button', { name: 'Pause video' }));
+  expect(playing.size).toBe(0);
+  await turnTo(1);
+  await turnTo(0);
+  expect(playing.size).toBe(1);
+});
+
+test('after the last product of a collection the first one follows, again and again', async () => {
+  await openScreen(ShoppableVideoSliderScreen, { collection_id: idOf('sale'), index: 1 });
+  await screen.findAllByText(/ products$/);
+  const collection = [...new Set(titles())];
+  const count = collection.length;
+  for (const last of [count - 1, 2 * count - 1]) {
+    await turnTo(last);
+    expect(titles().slice(last, last + 2)).toEqual([collection[count - 1], collection[0]]);
+  }
+});
+
+test('a long collection goes on before its loaded part ends', async () => {
+  await openScreen(ShoppableVideoSliderScreen, { collection_id: idOf('warehouse') });
+  await screen.findAllByText(/ products$/);
+  expect(titles()).toHaveLength(20);
+  await turnTo(18);
+  await waitFor(() => expect(titles()).toHaveLength(40));
+  expect(demo.requests({ operation })).toHaveLength(2);
+});
+
+test.each([
+  ['feed', async () => ShoppableVideoSliderScreen, / products$/],
+  ['page', loadSingleShoppableScreen, /^Ceramic Mug/],
+])('a %s that could not be read can be asked for again', async (_case, load, shown) => {
+  demo.rule({ operation, times: 1, lost: true });
+  await openScreen(await load(), { collection_id: idOf('kitchen') });
+  await act(async () => fireEvent.press(await screen.findByText('Try again')));
+  await screen.findAllByText(shown);
+});

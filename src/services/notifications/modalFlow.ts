@@ -1,0 +1,35 @@
+import NiceModal from '@ebay/nice-modal-react';
+
+/** Milliseconds between two modals. */
+const PAUSE = 500;
+
+interface Entry {
+  /** Of `MODAL_IDS`. */
+  modal: string;
+  key?: string;
+}
+let queue: Entry[] = [];
+let isShowing = false;
+
+function showNext() {
+  const [entry] = queue;
+  if (isShowing || !entry) return;
+  isShowing = true;
+  const onRequestNextModal = () => {
+    if (queue[0] !== entry) return; // it has said so before
+    queue = queue.slice(1);
+    isShowing = false;
+    setTimeout(showNext, PAUSE);
+  };
+  NiceModal.show(entry.modal, { onRequestNextModal }).catch(onRequestNextModal);
+}
+
+/** Modals that come up by themselves wait here for one another. Each calls `onRequestNextModal` when it leaves. */
+export const modalFlow = {
+  /** A key keeps a modal from waiting twice. */
+  add(modal: string, key?: string) {
+    if (key && queue.some((entry) => entry.key === key)) return;
+    queue.push({ modal, key });
+    showNext();
+  },
+};

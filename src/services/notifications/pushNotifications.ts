@@ -1,0 +1,43 @@
+import { MODAL_IDS } from '@/config/modalIds';
+import { push } from '@/platform/push';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppStore } from '@/stores/appStore';
+import { modalFlow } from './modalFlow';
+import { notificationQueryKeys, registerNotificationAPI } from './notificationQueryService';
+import { openNotification } from './openNotification';
+import { setCountUnread } from './unreadCount';
+
+const refresh = () => queryClient.invalidateQueries({ queryKey: notificationQueryKeys.base() });
+
+/** Tells the server that this device takes the shop's messages. Without an address for them it waits for the next start. */
+export async function registerNotification() {
+  const { deviceToken, setDeviceToken } = useAppStore.getState();
+  if (!deviceToken) {
+    const token = await push.getToken().catch(() => '');
+    if (!token) return;
+    setDeviceToken(token);
+    void refresh(); // the server answers only devices that it can write to
+  }
+  await registerNotificationAPI();
+}
+
+/** Asks for permission, once per installation. */
+async function askOnce() {
+  const { hasAskNotification, setAppStore } = useAppStore.getState();
+  if (hasAskNotification || (await push.isAllowed())) return;
+  setAppStore({ hasAskNotification: true });
+  modalFlow.add(MODAL_IDS.NotificationPermissionSheet);
+}
+
+/** Follows the shop's messages until the result is called. */
+export function initialNotification() {
+  askOnce().catch(() => {});
+  const ends = [
+    push.onOpening(openNotification),
+    push.onArrival(() => {
+      setCountUnread('increase');
+      void queryClient.invalidateQueries({ queryKey: notificationQueryKeys.lists() });
+    }),
+  ];
+  return () => ends.forEach((end) => end());
+}

@@ -1,0 +1,16 @@
+import { queryClient } from '@/services/clients/queryClient';
+import { getCustomer } from '@/stores/appStore';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { notificationQueryService } from './notificationQueryService';
+
+/** Counts a message that has come or been read, without asking the server. */
+export function setCountUnread(kind: 'increase' | 'decrease') {
+  const user_id = cleanShopifyPrefix(getCustomer().id);
+  const { queryKey } = notificationQueryService.getUnreadNotification({ user_id });
+  queryClient.setQueryData(queryKey, (answer) => {
+    const count = answer?.data.data?.count;
+    if (!answer || typeof count !== 'number') return answer;
+    const data = { count: Math.max(0, count + (kind === 'increase' ? 1 : -1)) };
+    return { ...answer, data: { ...answer.data, data } };
+  });
+}

@@ -1,0 +1,157 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useProductFilterStore } from '@/stores/productFilter';
+import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { collectionBy, productBy } from '../../../demo/storefront/lookup';
+import type { ProductsScreenParams } from './types';
+import { useProducts } from './useProducts';
+
+const demo = useDemoShop();
+beforeEach(() => useAppDesignStore.getState().resetAppDesign());
+
+let list: ReturnType<typeof useProducts>;
+function List() {
+  const products = useProducts();
+  useEffect(() => {
+    list = products;
+  });
+  return null;
+}
+const open = async (params: Partial<ProductsScreenParams>) => {
+  await openScreen(List, params);
+  await waitFor(() => expect(list.isLoading).toBe(false));
+};
+const handles = () => list.products?.map(({ handle }) => handle);
+const kitchen = () => collectionBy({ handle: 'kitchen' })!.id;
+const value = (input: object) => ({ id: '1', label: '', count: 1, input: JSON.stringify(input) });
+
+test.each<[string, () => Partial<ProductsScreenParams>, object, number]>([
+  ['the whole shop goes from A to Z', () => ({}), { sortKey: 'TITLE', reverse: false }, 8],
+  [
+    'a search finds pieces of words, the best first, and knows few orders',
+    () => ({ searchText: 'linen' }),
+    { query: '*linen*', sortKey: 'RELEVANCE' },
+    3,
+  ],
+  [
+    'a collection keeps its own order',
+    () => ({ collectionId: kitchen() }),
+    { id: kitchen(), sortKey: null, reverse: false, filters: [] },
+    8,
+  ],
+  [
+    'a collection is found by its handle',
+    () => ({ collectionId: 'kitchen', collectionIdType: 'handle' }),
+    { id: kitchen() },
+    8,
+  ],
+  [
+    'one that was picked on such a list has an id',
+    () => ({ collectionId: kitchen(), collectionIdType: 'handle' }),
+    { id: kitchen() },
+    8,
+  ],
+  [
+    'what the shopper chose counts',
+    () => ({
+      collectionId: kitchen(),
+      sortKey: 'PRICE',
+      sortOrder: true,
+      shopifyFilters: { type: { a: value({ tag: 'gift' }) }, price: {} },
+    }),
+    { sortKey: 'PRICE', reverse: true, filters: [{ tag: 'gift' }] },
+    8,
+  ],
+])('%s', async (_case, params, variables, orders) => {
+  await open(params());
+  const isOfList = ({ variables: asked }: (typeof requests)[0]) => asked?.first === 10;
+  const requests = demo.requests();
+  expect(requests.filter(isOfList)).toEqual([
+    expect.objectContaining({ variables: expect.objectContaining(variables) }),
+  ]);
+  expect(handles()?.length).toBeGreaterThan(0);
+  expect(list.sortKeyArray).toHaveLength(orders);
+});
+
+describe('a shop with a search app', () => {
+  const app = {
+    app_code: 'searchanise',
+    category: { type: 'search_nav_filter' },
+    meta: { sort_list: [{ display: ['sort_title_az'], sortKey: 'title', sortOrder: 'asc' }] },
+  };
+  const path = 'search/v1/searchanise';
+  const { title, handle, id } = productBy({ handle: 'linen-shirt' })!;
+  const found = { id, title, handle, availableForSale: true };
+  beforeEach(() => demo.rule({ path: 'v1/integrations', body: { status: true, data: [app] } }));
+
+  test('asks that app, page by page, in its words', async () => {
+    const facets = [{ optionId: 'color', buckets: [{ value: 'red' }] }, { optionId: 'size' }];
+    const page = { products: [found], hasNext: true, next: 'more', totalProducts: 12, facets };
+    demo.rule({ path, body: { data: page } });
+    await open({ collectionId: kitchen() });
+    expect(list).toMatchObject({ totalProducts: 12, facets: [facets[0]], hasNextPage: true });
+    expect(demo.requests({ path })[0]?.query).toMatchObject({
+      q: '',
+      collectionHandle: 'kitchen',
+      next: '1',
+    });
+
+    await act(async () => list.fetchNextPage());
+    await waitFor(() => expect(list.products).toHaveLength(2));
+    expect(demo.requests({ path })[1]?.query.next).toBe('more');
+
+    await act(async () =>
+      useProductFilterStore.setState({ filters: { color: ['red', 'sky (light)'], size: [] } }),
+    );
+    await waitFor(() => expect(demo.requests({ path })).toHaveLength(3));
+    const { query } = demo.requests({ path }).at(-1)!;
+    expect(query).toMatchObject({ 'filters[color][1]': 'sky (light)', next: '1' });
+    expect(Object.keys(query).filter((name) => name.includes('size'))).toEqual([]);
+    expect(demo.requests({ operation: 'getProductsByCollection' })).toEqual([]);
+  });
+
+  test('still lists exactly the products that a campaign names', async () => {
+    const ids = [handle, 'ceramic-mug'].map((each) => productBy({ handle: each })!.id);
+    await open({ productIds: ids.map((each) => Number(each.split('/').pop())) });
+    expect(handles()).toEqual(['linen-shirt', 'ceramic-mug']);
+    expect(list.hasNextPage).toBe(false);
+    expect(demo.requests({ path })).toEqual([]);
+  });
+});
+
+test('a shop that hides what is sold out lists nothing of it', async () => {
+  const plugins = [{ key: 'out_of_stock_hiding', status: true }];
+  useShopInfoStore.setState({ shopInfo: { ...getShopInfo()!, plugins } });
+  const soldOut = { id: 'gid://shopify/Product/1', handle: 'gone', availableForSale: false };
+  const nodes = [soldOut, null, { ...soldOut, handle: 'here', availableForSale: true }];
+  demo.rule({ operation: 'getProducts', merge: { data: { products: { nodes } } } });
+  await open({});
+  expect(handles()).toEqual(['here']);
+});
+
+test('a page that could not be read is the only one that is asked for again', async () => {
+  const operation = 'getProductsByCollection';
+  await open({ collectionId: 'warehouse' });
+  demo.rule({ operation, times: 1, lost: true });
+  await act(async () => list.fetchNextPage());
+  await waitFor(() => expect(list.hasFailedNextPage).toBe(true));
+  expect(handles()).toHaveLength(10);
+
+  await act(async () => list.fetchNextPage());
+  await waitFor(() => expect(handles()).toHaveLength(20));
+  expect(demo.requests({ operation })).toHaveLength(3);
+});
+
+test.each([
+  ['the collection', 'collections/detail'],
+  ['its products', 'graphql.json'],
+])('when %s cannot be read, the list says so and can be asked for again', async (_case, path) => {
+  demo.rule({ path, times: 1, lost: true });
+  await open({ collectionId: 'kitchen' });
+  expect(list).toMatchObject({ hasFailed: true, products: undefined });
+  await act(async () => list.retry());
+  await waitFor(() => expect(handles()).toHaveLength(10));
+});

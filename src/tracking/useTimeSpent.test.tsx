@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { goBack, navigateNow } from '@/navigation/routing/navigate';
+import { navigationRef } from '@/navigation/routing/navigationRef';
+import { useTimeSpent } from './useTimeSpent';
+
+jest.useFakeTimers();
+const report = jest.fn();
+function Product() {
+  useTimeSpent(report);
+  return null;
+}
+const Above = () => null;
+const Stack = createNativeStackNavigator();
+
+test('each time that somebody leaves a screen, its whole seconds are reported', () => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const change = (state: AppStateStatus) => listeners.forEach((listener) => listener(state));
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+  const { unmount } = render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Product" component={Product} />
+        <Stack.Screen name="Above" component={Above} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  pass(2900);
+  act(() => navigateNow('Above'));
+  pass(5000);
+  change('background');
+  change('active'); // the screen is still covered
+  pass(5000);
+  act(goBack);
+  pass(1000);
+  change('inactive');
+  change('background');
+  pass(5000);
+  change('active');
+  pass(3000);
+  unmount();
+  expect(report.mock.calls).toEqual([[2], [1], [3]]);
+});

@@ -1,0 +1,62 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+
+interface CountdownOptions {
+  /** Milliseconds from now on. Given at all, it counts in place of the date. */
+  leftTime?: number;
+  targetDate?: ConfigType;
+  /** Milliseconds between two looks at the clock. */
+  interval?: number;
+  /** While true no timer runs; what follows shows the right time at once. */
+  isPaused?: boolean;
+  /** Called once, by the first look that finds nothing left. */
+  onEnd?: () => void;
+}
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const parseMs = (left: number) => ({
+  days: Math.floor(left / DAY),
+  hours: Math.floor(left / HOUR) % 24,
+  minutes: Math.floor(left / MINUTE) % 60,
+  seconds: Math.floor(left / SECOND) % 60,
+  milliseconds: Math.floor(left) % SECOND,
+});
+
+const fromNow = (time?: number) => (time && time > 0 ? Date.now() + time : undefined);
+const momentOf = (date: ConfigType) => {
+  const moment = date ? dayjs(date).valueOf() : NaN;
+  return Number.isNaN(moment) ? undefined : moment;
+};
+
+/** The time left until a moment: in milliseconds, and in days, hours, minutes and seconds. */
+export function useCountdown(options: CountdownOptions) {
+  const { leftTime, targetDate, interval = SECOND, isPaused = false, onEnd } = options;
+  const isByTime = 'leftTime' in options;
+  const ownTarget = useMemo(() => fromNow(leftTime), [leftTime]);
+  const target = isByTime ? ownTarget : momentOf(targetDate);
+
+  const [now, setNow] = useState(Date.now);
+  const left = target === undefined ? 0 : Math.max(0, target - now);
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    if (isPaused || target === undefined) return undefined;
+    const look = () => setNow(Date.now());
+    const first = setTimeout(look); // the last look may be long ago
+    const timer = setInterval(() => {
+      look();
+      if (Date.now() < target) return;
+      clearInterval(timer);
+      end();
+    }, interval);
+    return () => {
+      clearTimeout(first);
+      clearInterval(timer);
+    };
+  }, [target, interval, isPaused]);
+
+  return [left, useMemo(() => parseMs(left), [left])] as const;
+}
