@@ -1,7 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
+import { existsSync } from 'node:fs';
 
 const id = process.env.EXPO_PUBLIC_BUNDLE_APP_ID;
 const build = process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE;
+const firebase = './google-services.json';
 const photos = 'Choose photos for your reviews and your shop.';
 const camera = 'Take photos for your reviews and your shop.';
 
@@ -16,6 +18,8 @@ const config: ExpoConfig = {
   android: {
     package: id,
     versionCode: Number(build),
+    // Firebase's record of the merchant's app; without it Android gets no push messages
+    googleServicesFile: existsSync(firebase) ? firebase : undefined,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#3355ff' },
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
@@ -23,6 +27,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
+    './scripts/withUpdates.js',
+    ['expo-notifications', { icon: './assets/ic_notification.png', color: '#3355ff' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',

@@ -37,6 +37,7 @@ for (const isActed of [false, true]) {
     void insist(form.getByRole('button'));
     void insist(page.getByRole('button', { name: 'Try again' }));
     assert.deepEqual(await buy(page, mouse), bill);
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // pictures may still be on their way
     const told = [...messages, pageFailed, pageFailed]; // the checkout and its last page came late
     assert.deepEqual([toasts, reported(demo)], [told, isActed ? [79.2] : []]);
   });

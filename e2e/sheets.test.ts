@@ -46,6 +46,20 @@ test('a letter typed into the middle of a text stays there', async ({ page }) =>
   assert.equal(await field.inputValue(), 'WELCOME10');
 });
 
+test('a field that gets the focus while its sheet is rising leaves the sheet in its place', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Managed sheet').click();
+  const field = page.getByRole('textbox', { name: 'Promo code' });
+  await field.focus();
+  await page.waitForTimeout(700);
+  const bottom = await page
+    .getByRole('button', { name: 'Ask first' })
+    .evaluate((node) => node.getBoundingClientRect().bottom);
+  assert.ok(bottom > 800 && bottom < 844, `It ends at ${bottom}`);
+});
+
 test('a sheet shown again while it leaves comes back', async ({ page }) => {
   await page.goto('/?gallery=choices');
   const open = button(page, 'Actions');

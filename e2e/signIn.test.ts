@@ -40,8 +40,8 @@ test('a sign-in by keyboard keeps what was typed, and ends where the shopper wan
 
   await password.fill('demo1234');
   await password.press('Enter');
-  await page.getByText('Wool Throw').waitFor();
-  assert.equal(new URL(page.url()).pathname, '/wishlist');
+  await page.waitForURL('/wishlist');
+  await page.getByText('Wool Throw').last().waitFor();
 });
 
 test('a shop with the new customer accounts signs in on its own page', async ({ page, demo }) => {

@@ -5,11 +5,23 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { runExpo } from './steps.mjs';
 
-const sources = ['app.config.ts', 'package.json', 'babel.config.js', 'index.ts', 'assets', '.env'];
+const sources = [
+  'app.config.ts',
+  'package.json',
+  'babel.config.js',
+  'index.ts',
+  'assets',
+  '.env',
+  'scripts/withUpdates.js',
+];
 const build = {
   EXPO_PUBLIC_BUNDLE_APP_ID: 'com.example.shop',
   EXPO_PUBLIC_ANDROID_APP_VERSION_NAME: '2.5.0',
   EXPO_PUBLIC_IOS_APP_VERSION_CODE: '31',
+  EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_ANDROID: 'update-key-android',
+  EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS: 'update-key-ios',
+  EXPO_PUBLIC_CODEPUSH_SERVER_URL: 'https://updates.example.com',
+  EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY: 'public-key',
 };
 /** What an Android shopper may be told that the app wants; the packages must not add to it unnoticed. */
 const permissions = /^(CAMERA|INTERNET|READ_EXTERNAL_STORAGE|VIBRATE|WRITE_EXTERNAL_STORAGE)$/;
@@ -30,7 +42,21 @@ function lookInto(folder) {
     /applicationId 'com\.example\.shop'\s[^}]*versionCode 31\s+versionName "2\.5\.0"/,
   );
 
+  const texts = read('android/app/src/main/res/values/strings.xml');
   const info = read('ios/Quenlo/Info.plist');
+  // Without the publisher's key the client would run packages of anybody.
+  for (const [project, key] of [
+    [texts, 'update-key-android'],
+    [info, 'update-key-ios'],
+  ])
+    for (const setting of [key, 'https://updates.example.com', 'public-key'])
+      assert.ok(project.includes(`>${setting}<`), `${setting} is missing`);
+  assert.match(
+    read('android/app/src/main/java/com/example/shop/MainApplication.kt'),
+    /CodePush\.getJSBundleFile/,
+  );
+  assert.match(read('ios/Quenlo/AppDelegate.swift'), /CodePush\.bundleURL/);
+
   assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription)</g), questions);
   assert.doesNotMatch(info, /Allow \$\(PRODUCT_NAME\)/); // a text of Expo's that says nothing of the reason
   assert.match(info, /<string>quenlo<\/string>/);

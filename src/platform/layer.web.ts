@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import type { useLayer as phone, usePageBehind as phonePage } from './layer';
 
@@ -105,6 +105,16 @@ function remove(layer: OpenLayer) {
   focus(layer.opener);
 }
 
+/**
+ * A browser scrolls to what gets the focus, even in a box that hides what reaches beyond it. A sheet that is
+ * still rising would stay too high for good; a box that clips can't be scrolled.
+ */
+function holdStill(node: HTMLElement | null) {
+  for (const box of node?.children ?? [])
+    if (box instanceof HTMLElement && getComputedStyle(box).overflowY === 'hidden')
+      box.style.overflow = 'clip';
+}
+
 /** As on phones, with the Escape key for the back button. Focus moves in, stays in and comes back. */
 export const useLayer: typeof phone = ({ isOpen, onClose }) => {
   const ref = useRef<View>(null);
@@ -112,6 +122,7 @@ export const useLayer: typeof phone = ({ isOpen, onClose }) => {
   // A field that takes the focus by itself has it before any effect runs.
   const [firstOpener] = useState(() => document.activeElement);
 
+  useLayoutEffect(() => holdStill(ref.current as unknown as HTMLElement | null), []);
   useEffect(() => {
     const node = ref.current as unknown as HTMLElement | null;
     if (!isOpen || !node) return undefined;

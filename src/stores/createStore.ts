@@ -41,9 +41,11 @@ export function createPersistStore<T extends object>(
   { merge = (stored, initial) => ({ ...initial, ...stored }), protect }: PersistOptions<T> = {},
 ): UseStore<T> {
   const useStore = createStore(initializer);
+  /** Secrets of an earlier version that can't move yet: the device was not unlocked since its start. */
+  let isMoving = false;
 
   const write = (state: T) => {
-    const [plain, secrets] = protect?.split(state) ?? [state, {}];
+    const [plain, secrets] = (!isMoving && protect?.split(state)) || [state, {}];
     try {
       if (Object.keys(secrets).length > 0) protectedStorage.set(name, JSON.stringify(secrets));
       else if (protect) protectedStorage.delete(name);
@@ -53,18 +55,25 @@ export function createPersistStore<T extends object>(
     }
   };
 
+  const restore = (stored: Partial<T>) => {
+    const state = merge(stored, useStore.getState());
+    if (!protect) return useStore.setState(state);
+    // Earlier versions wrote secrets into the plain text: those found there move over.
+    const [plain, found] = protect.split(state);
+    const kept = parse<Record<string, string>>(protectedStorage.get(name)) ?? {};
+    const whole = protect.join(plain, { ...kept, ...found });
+    useStore.setState(whole);
+    if (Object.keys(found).length === 0) return undefined;
+    isMoving = !protectedStorage.isKept;
+    return write(whole);
+  };
+
   const stored = parse<{ state?: Partial<T> }>(keyValueStorage.get(name))?.state;
   if (stored && typeof stored === 'object') {
-    let state = merge(stored, useStore.getState());
-    if (protect) {
-      // Earlier versions wrote secrets into the plain text: those found there move over.
-      const [plain, found] = protect.split(state);
-      const kept = parse<Record<string, string>>(protectedStorage.get(name)) ?? {};
-      state = protect.join(plain, { ...kept, ...found });
-      useStore.setState(state);
-      if (Object.keys(found).length > 0) write(state);
-    } else {
-      useStore.setState(state);
+    try {
+      restore(stored);
+    } catch {
+      // A text that holds something else than this store's state counts as none.
     }
   }
   useStore.subscribe(write);

@@ -5,8 +5,11 @@ import type * as ShopPreview from './shopPreview';
 // Both storages outlive a restart of the script; here they outlive a reload of the modules.
 const mockPlain = new Map<string, string>();
 const mockProtected = new Map<string, string>();
+let mockIsLocked = false;
 const mockOver = (kept: Map<string, string>) => ({
-  isKept: true,
+  get isKept() {
+    return !mockIsLocked;
+  },
   set: (key: string, value: string) => void kept.set(key, value),
   get: (key: string) => kept.get(key),
   delete: (key: string) => void kept.delete(key),
@@ -35,6 +38,7 @@ function start(ownDomain = ''): Stores {
 beforeEach(() => {
   mockPlain.clear();
   mockProtected.clear();
+  mockIsLocked = false;
 });
 
 test('state is back after a restart, but for the time of the start', () => {
@@ -50,6 +54,7 @@ test('state is back after a restart, but for the time of the start', () => {
 test.each([
   ['no JSON', '{"state":{"currency'],
   ['JSON of another form', '"EUR"'],
+  ['a state of another form', '{"state":{"customer":null,"currencyCode":"EUR"}}'],
 ])('a stored text that is %s gives the defaults', (_case, text) => {
   mockPlain.set('appStore', text);
   expect(start().app.getState()).toMatchObject({ currencyCode: null, isNetworkError: false });
@@ -87,6 +92,18 @@ test('tokens that an earlier version stored in plain text move over', () => {
   expect(start().app.getState().customer.customerAccessToken).toBe('old-secret');
   expect(mockPlain.get('appStore')).not.toMatch(/secret/);
   expect(start().app.getState().customer.customerAccessToken).toBe('old-secret');
+});
+
+test('before the first unlock they stay where they are, and move at the next start', () => {
+  const state = { customer: { id: '7', customerAccessToken: 'old-secret' } };
+  mockPlain.set('appStore', JSON.stringify({ state, version: 0 }));
+  mockIsLocked = true;
+  start().app.getState().setAppStore({ currencyCode: 'EUR' });
+  mockProtected.clear(); // held in memory only
+
+  mockIsLocked = false;
+  expect(start().app.getState()).toMatchObject({ currencyCode: 'EUR', ...state });
+  expect(mockPlain.get('appStore')).not.toMatch(/secret/);
 });
 
 test('a published build shows its own shop, whatever was previewed on the device', () => {

@@ -44,18 +44,8 @@ const menu: Entry[] = [
   { title: { en: 'Our makers', de: 'Unsere Werkstätten' }, redirect_to: toScreen(makers) },
   { title: { en: 'Winter', de: 'Winter' }, redirect_to: toScreen(season) },
   { title: { en: 'Showroom', de: 'Ausstellung' }, redirect_to: toScreen(showroom) },
-  {
-    title: { en: 'Your account', de: 'Dein Konto' },
-    items: [
-      { title: { en: 'Account', de: 'Konto' }, redirect_to: toScreen('account') },
-      { title: { en: 'Orders', de: 'Bestellungen' }, redirect_to: toScreen('orders') },
-      { title: { en: 'Wishlist', de: 'Wunschliste' }, redirect_to: toScreen('wishlist') },
-      {
-        title: { en: 'Notifications', de: 'Mitteilungen' },
-        redirect_to: toScreen('notifications'),
-      },
-    ],
-  },
+  { title: { en: 'Wishlist', de: 'Wunschliste' }, redirect_to: toScreen('wishlist') },
+  { title: { en: 'Language and currency', de: 'Sprache und Währung' }, redirect_to: 'setting=' },
   {
     title: { en: 'Help', de: 'Hilfe' },
     items: [
@@ -76,9 +66,8 @@ export const navigations = {
     data: [
       { key: toScreen(front) },
       { key: 'collection', title: { en: 'Shop', de: 'Stöbern' } },
-      { key: 'search' },
       { key: 'wishlist' },
-      { key: 'account' },
+      { key: 'cart' },
     ].map((tab, order) => ({ ...tab, order })),
     settings: {},
   },

@@ -49,6 +49,7 @@ export function useTabs() {
   useEffect(() => {
     const timer = setTimeout(() => {
       tabs.forEach((tab) => tab.component.preload?.());
+      screens.ProductsScreen?.Screen.preload?.();
       screens.ProductDetailScreen?.Screen.preload?.();
     }, PRELOAD_AFTER);
     return () => clearTimeout(timer);

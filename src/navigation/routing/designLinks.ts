@@ -1,5 +1,5 @@
-import { Linking } from 'react-native';
 import { translator } from '@/i18n/translator';
+import { openAddress } from '@/platform/openAddress';
 import { toast } from '@/stores/toast';
 import { addressKind } from '@/utils/addressKind';
 import { shownTabs } from './bottomTabs';
@@ -17,21 +17,20 @@ export function parseLink(link: unknown): RedirectTarget | undefined {
 }
 
 /** An address that belongs to another app goes to the system; one that runs code goes nowhere. */
-function openOutside(address: string) {
-  if (addressKind(address) !== 'system') return;
-  Linking.openURL(address).catch(() =>
-    toast.show({
-      message: translator.t('navigation:no_app_for_link', 'No app on this device opens this link'),
-      variant: 'danger',
-    }),
-  );
+async function openOutside(address: string) {
+  if (addressKind(address) !== 'system' || (await openAddress(address))) return;
+  toast.show({
+    message: translator.t('navigation:no_app_for_link', 'No app on this device opens this link'),
+    variant: 'danger',
+  });
 }
 
 /** As `lookUpScreen`, for whoever follows the link: what is no screen of the app opens at once. */
 export function convertToScreen(target: RedirectTarget): LinkRoute | undefined {
   const { page, id, params } = readPage(target);
   const route = lookUpScreen(target);
-  if (!route && page === 'external_url') openOutside(params.url || id);
+  if (!route && page === 'external_url') void openOutside(params.url || id);
+  if (page === 'register') navigateLoginScreen({ type: 'register' });
   if (page === 'login' && id !== 'recover') navigateLoginScreen();
   if (page === 'login' && id === 'recover')
     navigateNow('AccountScreen', { screen: 'ForgotPasswordScreen' });

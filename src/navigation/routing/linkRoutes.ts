@@ -111,7 +111,6 @@ const pages = new Map<string, ReadRoute>([
       options: { screen: 'ProfileScreen' },
     }),
   ],
-  ['register', to('AccountScreen', { screen: 'RegisterScreen' })],
   ['notifications', to('NotificationScreen')],
   ['cart', to('CartNavigator', { screen: 'CartScreen' })],
   ['orders', to('AccountScreen', { screen: 'OrderListScreen' })],
@@ -145,7 +144,7 @@ const pages = new Map<string, ReadRoute>([
   ],
 ]);
 
-/** The route that a link leads to. It opens nothing; "login" links have none. */
+/** The route that a link leads to. It opens nothing; "login" and "register" open a sheet and have none. */
 export function lookUpScreen(link: RedirectTarget): LinkRoute | undefined {
   const named = readPage(link);
   const page = named.page === 'campaign' ? readCampaign(named) : named;

@@ -7,7 +7,6 @@ export interface RouteOptions extends Pick<
   | 'animationTypeForReplace'
   | 'gestureDirection'
   | 'gestureEnabled'
-  | 'presentation'
 > {
   /** A text or its key. */
   title?: string;
@@ -29,7 +28,8 @@ export interface RouteGroup {
 
 const ownHeader: RouteOptions = { headerShown: false };
 const upwards: RouteOptions = { gestureDirection: 'vertical' };
-const sheet: RouteOptions = { presentation: 'modal', headerShown: false };
+/** Rises like a sheet. On an iPhone a modal of the system's would cover the app's own sheets and toasts. */
+const rising: RouteOptions = { animation: 'slide_from_bottom' };
 
 /** The routes of the root stack. `navigators/rootScreens` knows the screen of each. */
 export const CommonScreenStack: RouteGroup = {
@@ -97,12 +97,12 @@ export const CommonScreenStack: RouteGroup = {
     { name: 'WebviewScreen', options: ownHeader },
     { name: 'SingleShoppableScreen' },
     { name: 'ShoppableVideoSliderScreen', options: ownHeader },
-    { name: 'CrispChatScreen', options: sheet, later: true },
-    { name: 'MakeAnOfferScreen', options: sheet, later: true },
+    { name: 'CrispChatScreen', options: { ...rising, ...ownHeader }, later: true },
+    { name: 'MakeAnOfferScreen', options: { ...rising, ...ownHeader }, later: true },
     { name: 'ExternalLinkScreen' },
     {
       name: 'AIConciergeChatScreen',
-      options: { presentation: 'modal', gestureEnabled: false },
+      options: { ...rising, gestureEnabled: false },
       later: true,
     },
   ],

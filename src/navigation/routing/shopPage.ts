@@ -6,6 +6,7 @@ import { formatShopifyUrl, type ShopUrlLink } from './shopAddress';
 /** Whether the app has something of its own for the link: a screen or the sign-in sheet. */
 export const isShownInApp = (link: RedirectTarget) =>
   link.redirectPage === 'login' ||
+  link.redirectPage === 'register' ||
   // the app shows articles, not whole blogs
   (link.redirectPage === 'blogs'
     ? Boolean(link.params?.articleHandle)

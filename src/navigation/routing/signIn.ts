@@ -4,6 +4,8 @@ import { getCustomer } from '@/stores/appStore';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
 
 interface SignInOptions {
+  /** What the sheet opens with; it signs in unless told otherwise. */
+  type?: 'login' | 'register';
   /** The route to open after the sign-in. */
   redirectScreen?: string;
   /** Stays where the shopper is after the sign-in. */

@@ -45,7 +45,6 @@ test.each([
   '/search?q=linen%20%26%20wool',
   '/cart',
   '/account',
-  '/account/register',
   '/orders',
   '/order_detail/1001',
   '/wishlist',

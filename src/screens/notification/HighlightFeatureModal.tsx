@@ -25,7 +25,13 @@ export const HighlightFeatureModal = NiceModal.create((news: FeatureHighlight) =
       {news.image ? (
         <Image source={news.image} resizeMode="contain" style={styles.picture} />
       ) : null}
-      <Typography role="heading" fontSize={16} lineHeight={22} textAlign="center">
+      <Typography
+        role="heading"
+        fontSize={16}
+        lineHeight={22}
+        textAlign="center"
+        style={styles.text}
+      >
         {news.sub_title}
       </Typography>
       {article && (
@@ -46,5 +52,6 @@ const styles = StyleSheet.create({
   place: { alignItems: 'center', padding: 16 },
   card: { width: 343, maxWidth: '100%', maxHeight: 650, borderRadius: 12 },
   body: { marginHorizontal: 0, marginTop: 0, alignItems: 'center', gap: 12 },
+  text: { paddingHorizontal: 16 },
   picture: { width: '100%', height: 210 },
 });

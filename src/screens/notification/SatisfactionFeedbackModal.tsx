@@ -88,7 +88,7 @@ export const SatisfactionFeedbackModal = NiceModal.create(
 const styles = StyleSheet.create({
   place: { alignItems: 'center', padding: 16 },
   card: { width: '100%', maxWidth: 420, borderRadius: 12 },
-  body: { marginHorizontal: 0, marginTop: 0, alignItems: 'center', gap: 12 },
+  body: { marginTop: 16, alignItems: 'center', gap: 12 },
   close: { alignSelf: 'flex-end' },
   wide: { width: '100%' },
 });

@@ -62,6 +62,17 @@ test('the next products are not asked for again until somebody wants them', asyn
   expect(demo.requests({ operation })).toHaveLength(3);
 });
 
+test('a list that grows does not ask anew for the stars that it has', async () => {
+  const app = { app_code: 'yotpo_reviews', category: { type: 'product_reviews' } };
+  demo.rule({ path: 'v1/integrations', body: { status: true, data: [app] } });
+  await open({});
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+  await act(async () => fireEvent(cards()[0]!, 'endReached'));
+  await waitFor(() => expect(demo.requests({ operation: 'getProducts' })).toHaveLength(2));
+  await waitFor(() => screen.getAllByText('(151)'));
+  expect(demo.requests({ path: 'reviews/products' })).toHaveLength(1); // for those in view
+});
+
 test('who leaves the list leaves its filters', async () => {
   await open({});
   const chosen = { color: ['red'] };

@@ -1,7 +1,11 @@
 import { errorService } from '@/platform/errorService';
 import { useDemoShop } from '@/testing/demoShop';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useAppStore } from '@/stores/appStore';
-import { useShopInfoStore } from '@/stores/shopInfo';
+import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
+import { hosts } from '../../../demo/hosts';
+import { logErrorApiSentry } from './errorReports';
+import { integrationProxyClient } from './integrationProxyClient';
 import { isWithoutAnswer, mobileApiClient } from './mobileApiClient';
 import { formatInContextCountryCode, storefrontApiClient } from './storefrontApiClient';
 
@@ -72,6 +76,31 @@ test('a shop that is not known yet is not asked', async () => {
   expect(demo.requests({ operation: 'shop' })).toHaveLength(0);
 });
 
+test('a merchant’s side asks with what it learned of the shop that is open, and of no other', async () => {
+  const { shopify_api_version = '', shop } = getShopInfo()!;
+  const { storefront_access_token } = shop;
+  useShopInfoStore.setState({ shopInfo: undefined });
+  const { setShopAdminPreview, setShopDetail } = useShopAdminStore.getState();
+  const open = (shopDomain: string) =>
+    setShopAdminPreview({ shopDomain, themeId: null, mode: 'publish' });
+  const ask = async () => (await storefrontApiClient({ query: shopQuery })).data?.data;
+
+  open(hosts.shop);
+  setShopDetail(hosts.shop, { shopify_api_version: '2020-01', storefront_access_token: 'old' });
+  setShopDetail(hosts.shop, { shopify_api_version, storefront_access_token });
+  setShopDetail('other.test', { shopify_api_version: '2020-01' });
+  expect(await ask()).toBeTruthy();
+
+  open('other.test');
+  expect(await ask()).toBeUndefined();
+});
+
+test('without an address for the shop’s outside apps nothing is asked', async () => {
+  useShopInfoStore.setState({ shopInfo: undefined });
+  await expect(integrationProxyClient.get('loyalty/v2/app')).rejects.toThrow('integration proxy');
+  expect(demo.requests({ path: 'loyalty' })).toHaveLength(0);
+});
+
 test('reports hold what went wrong and none of its secrets', async () => {
   report.mockClear();
   demo.rule({ operation: 'signIn', status: 500 });
@@ -91,13 +120,16 @@ test('reports hold what went wrong and none of its secrets', async () => {
   });
   useAppStore.setState({ deviceToken: 'push-id' });
   await mobileApiClient.get(`v1/verify`, { headers: { Authorization: secret } });
+  const form = `refresh_token=${secret}&grant_type=refresh_token`;
+  logErrorApiSentry({ extraContext: { form } });
 
   const reports = JSON.stringify(
     report.mock.calls.map(([{ error, ...rest }]) => [error.message, rest]),
   );
-  expect(report).toHaveBeenCalledTimes(3);
+  expect(report).toHaveBeenCalledTimes(4);
   expect(reports).not.toContain(secret);
   expect(reports).toContain('ada@quenlo.test');
   expect(reports).toContain('push-id');
   expect(reports).toContain('page=2');
+  expect(reports).toContain('grant_type=refresh_token');
 });

@@ -4,10 +4,13 @@ const SECRET =
   /password|passcode|^otp$|_otp$|secret|authorization|hmac|cookie|token|activationurl|reseturl/i;
 const isSecret = (name: string) => SECRET.test(name) && !PUSH_TOKEN.test(name);
 
-/** Addresses hold tokens in their query and, on activation and reset pages, in their path. */
+/**
+ * Addresses hold tokens in their query and, on activation and reset pages, in their path; the body of a form
+ * is such a query by itself.
+ */
 const withoutSecretsInAddress = (text: string) =>
   text
-    .replace(/([?&#])([^=&#\s]+)=[^&#\s"]*/g, (whole, mark: string, name: string) =>
+    .replace(/(^|[?&#])([^=?&#/\s]+)=[^&#\s"]*/g, (whole, mark: string, name: string) =>
       isSecret(name) ? `${mark}${name}=` : whole,
     )
     .replace(/(\/account\/(?:activate|reset)\/)[^\s"?#]+/g, '$1');

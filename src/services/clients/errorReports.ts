@@ -43,7 +43,7 @@ export function logErrorApiSentry({ errorName, response, extraContext }: FailedR
       status: response?.status,
       params: withoutCredentials(request?.params ?? request?.data),
       headers: withoutCredentials({ ...request?.headers }),
-      error: response?.data?.message,
+      error: withoutCredentials(response?.data?.message),
       ...(withoutCredentials(extraContext ?? {}) as object),
     };
     errorService.report({

@@ -1,12 +1,14 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { getShopInfo } from '@/stores/shopInfo';
 import { createClient } from './axiosConfig';
 
 const client = createClient();
 client.interceptors.request.use((request) => {
   const proxy = getShopInfo()?.integration_proxy;
-  request.baseURL = `${proxy?.api_url ?? ''}/api/`;
-  request.headers.set('Authorization', `Bearer ${proxy?.token ?? ''}`);
+  // Without an address a browser would ask the app's own server, which answers anything with the app's page.
+  if (!proxy?.api_url) throw new AxiosError('The shop has no integration proxy.');
+  request.baseURL = `${proxy.api_url}/api/`;
+  request.headers.set('Authorization', `Bearer ${proxy.token}`);
   request.params ??= {};
   return request;
 });

@@ -145,6 +145,11 @@ test('a page that could not be read is the only one that is asked for again', as
   expect(demo.requests({ operation })).toHaveLength(3);
 });
 
+test('an address with a handle that the shop does not know leads to an empty list', async () => {
+  await open({ collectionId: 'no-such-shelf' });
+  expect(list).toMatchObject({ products: [], hasFailed: false });
+});
+
 test.each([
   ['the collection', 'collections/detail'],
   ['its products', 'graphql.json'],

@@ -20,10 +20,13 @@ export function useListedCollection() {
     ),
     enabled: id !== '',
   });
-  const isUnknown = error instanceof FailedRead && error.answer.status === 404;
+  const collectionDetail = data?.data.data ?? undefined;
+  const isUnknown = data
+    ? !collectionDetail
+    : error instanceof FailedRead && error.answer.status === 404;
   return {
     isNamedByHandle: id !== '' && isNamedByHandle,
-    collectionDetail: data?.data.data,
+    collectionDetail,
     isFetchingCollection: isFetching,
     /** The shop has no such collection. */
     isUnknown,

@@ -45,7 +45,6 @@ test.each([
   ['a web page opens', 'https://quenlo.test/news', 1],
   ['an address that runs code does not', 'javascript:alert(1)', 0],
 ])('%s', async (_case, link, times) => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   showAlertMobileApp([alert(1, { link })]);
   press('Alert 1', 'Read');
   await Promise.resolve();

@@ -1,22 +1,13 @@
-import { Linking, type AlertButton } from 'react-native';
+import type { AlertButton } from 'react-native';
 import { alert as showDialog } from '@/platform/alert';
+import { openAddress } from '@/platform/openAddress';
 import { useAppStore } from '@/stores/appStore';
 import type { MobileAlert } from '@/stores/shopInfo';
-import { addressKind } from '@/utils/addressKind';
 
 const markRead = (id: MobileAlert['id']) => {
   const { mobileAlertRead, setAppStore } = useAppStore.getState();
   setAppStore({ mobileAlertRead: [...mobileAlertRead, id] });
 };
-
-async function openLink(link: string) {
-  if (addressKind(link) === 'refused') return;
-  try {
-    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
-  } catch {
-    // No app on this device takes the link.
-  }
-}
 
 /** One announcement. Only a warning can be answered for good. */
 export function showAlertAdmin(alert: MobileAlert) {
@@ -30,7 +21,7 @@ export function showAlertAdmin(alert: MobileAlert) {
     isPreferred: true,
     onPress: () => {
       answer();
-      if (alert.link) void openLink(alert.link);
+      if (alert.link) void openAddress(alert.link);
     },
   };
   showDialog(alert.title, alert.description, isWarning ? [cancel, action] : [action]);

@@ -4,6 +4,7 @@ import type { MobileApiResponse } from '@/services/clients/answer';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { authenticateCloudAPI } from '@/services/clients/signing';
 import { useAppStore } from '@/stores/appStore';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import type {
   Campaign,
   CloudSettings,
@@ -27,7 +28,7 @@ export const deleteAccountAPI = ({
   userId: string;
   shopifyDomain: string;
 }) =>
-  mobileApiClient.delete(`v1/customer/${encodeURIComponent(userId)}/delete`, {
+  mobileApiClient.delete(`v1/customer/${cleanShopifyPrefix(userId)}/delete`, {
     params: { shopify_domain: shopifyDomain },
     headers: formHeaders,
   });

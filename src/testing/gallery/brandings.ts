@@ -31,6 +31,9 @@ const dark = (accent: string): BrandingColors => ({
   search_background_color: '#26282C',
 });
 
+const face = (weight: number) =>
+  `/demo/cdn.quenlo.test/fonts/bricolage-grotesque-${weight}.ttf?v=1`;
+
 export const BRANDINGS: Record<'plain' | 'merchant', Branding> = {
   plain: {
     app_name_color: '#1F4FD8',
@@ -49,5 +52,9 @@ export const BRANDINGS: Record<'plain' | 'merchant', Branding> = {
     button_border_radius: 24,
     light_color: light('#B4532A', '#2B211C', '#FBF7F1'),
     dark_color: dark('#E88A5E'),
+    user_font: {
+      family: 'Bricolage Grotesque',
+      files: { regular: face(400), 500: face(500), 700: face(700) },
+    },
   },
 };

@@ -1,20 +1,13 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useLingering } from '@/utils/useLingering';
 import { SkeletonContainer, SkeletonItem } from '../Skeleton';
 
 const FADE = 200;
 
 /** The skeleton over a picture that is on its way; it fades out before it goes. */
 export function LoadingCover({ isShown }: { isShown: boolean }) {
-  const [isThere, setThere] = useState(isShown);
-  if (isShown && !isThere) setThere(true);
-  useEffect(() => {
-    if (isShown) return;
-    const timer = setTimeout(() => setThere(false), FADE);
-    return () => clearTimeout(timer);
-  }, [isShown]);
-
+  const isThere = useLingering(isShown, FADE);
   if (!isThere) return null;
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fading, { opacity: isShown ? 1 : 0 }]}>

@@ -59,7 +59,7 @@ export function usePicture(source: ImageSource, width: number | undefined) {
     ratio: isDefault ? undefined : ratio,
     onLoad: ({ source: { width: across, height: down } }: ImageLoadEventData) => {
       const measured = across / down || undefined;
-      if (measured && address) knownRatios.set(address, measured);
+      if (measured && address && !isDefault) knownRatios.set(address, measured);
       update(() => ({ hasPicture: true, ratio: measured }));
     },
     onError: (message: string) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   Keyboard,
   ScrollView,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme/theme';
+import { useLingering } from '@/utils/useLingering';
 import { CloseButton } from '../CloseButton';
 import { LayerPortal } from '../LayerPortal';
 import { Typography } from '../Typography';
@@ -42,18 +43,6 @@ export interface ModalProps {
 
 /** Milliseconds that the panel takes to come and to go. */
 export const MODAL_TIME = 500;
-
-/** Stays true for a while after `visible` has become false, for the way out. */
-function useLingering(visible: boolean, time: number) {
-  const [isDrawn, setDrawn] = useState(visible);
-  if (visible && !isDrawn) setDrawn(true);
-  useEffect(() => {
-    if (visible) return undefined;
-    const timer = setTimeout(() => setDrawn(false), time);
-    return () => clearTimeout(timer);
-  }, [visible, time]);
-  return isDrawn;
-}
 
 /** A panel over a dimmed page: at the bottom, in the middle or over the full screen. */
 export function Modal({

@@ -6,7 +6,7 @@ import { useRatingReviewByApi } from '@/services/reviews/useRatingReviewByApi';
 
 export interface ListedProductProps extends ProductItemProps {
   product: Product;
-  /** The ids of the products whose stars are asked for together, as one text: an address can't name a thousand. */
+  /** The ids of the products whose stars are asked for together, with blanks between them. */
   neighbours: string;
 }
 

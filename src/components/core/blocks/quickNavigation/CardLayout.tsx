@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { I18nManager, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
+import { useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -13,6 +13,7 @@ import { parseDimensionValue } from '@/theme/parseStyleSetting';
 import { PageIndicator } from './PageIndicator';
 import { RenderItemCard } from './RenderItemCard';
 import { shortcutsOf, type QuickNavigationEntry } from './shortcuts';
+import { swipedBy, TOWARDS_END } from './swipedBy';
 
 const keyOf = (_item: unknown, index: number) => String(index);
 
@@ -24,18 +25,16 @@ export function CardLayout({ settings = {}, elements }: ElementProps) {
   const gutter = padding || 16;
   const cardWidth = Number(parseDimensionValue(settings.width, width)) || 0.8 * width;
   const side = Math.max(0, (width - cardWidth) / 2);
-  const isRTL = I18nManager.getConstants().isRTL;
 
   const page = useSharedValue(0);
   const [current, setCurrent] = useState(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
-    const fromEnd = contentSize.width - layoutMeasurement.width - contentOffset.x;
+  const onScroll = useAnimatedScrollHandler((event) => {
     const before = Math.round(page.get());
-    page.set((isRTL ? fromEnd : contentOffset.x) / cardWidth);
+    page.set(swipedBy(event) / cardWidth);
     if (Math.round(page.get()) !== before) scheduleOnRN(setCurrent, Math.round(page.get()));
   });
   // Cards rest in the middle, but the first one begins where the rest of the screen does.
-  const lead = (side - gutter / 2) * (isRTL ? 1 : -1);
+  const lead = TOWARDS_END * (gutter / 2 - side);
   const aligned = useAnimatedStyle(() => ({
     transform: [{ translateX: lead * Math.min(1, Math.max(0, 1 - page.get())) }],
   }));

@@ -1,6 +1,7 @@
-import { I18nManager, PixelRatio, StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useTheme } from '@/theme/theme';
+import { TOWARDS_END } from './swipedBy';
 
 interface PageIndicatorProps {
   /** How many pages there are. */
@@ -24,9 +25,10 @@ function IndicatorTrain({
   current,
 }: Pick<PageIndicatorProps, 'current'> & { index: number }) {
   const { theme } = useTheme();
-  const forwards = I18nManager.getConstants().isRTL ? -LENGTH : LENGTH;
   const passing = useAnimatedStyle(() => ({
-    transform: [{ translateX: forwards * Math.min(1, Math.max(-1, current.get() - index)) }],
+    transform: [
+      { translateX: TOWARDS_END * LENGTH * Math.min(1, Math.max(-1, current.get() - index)) },
+    ],
   }));
   const fill = [StyleSheet.absoluteFill, { backgroundColor: theme.text }];
   return (

@@ -11,6 +11,7 @@ import type { DesignSettings } from '@/stores/branding';
 import { useTheme } from '@/theme/theme';
 import { NavigationItem } from './NavigationItem';
 import { shortcutsOf, type QuickNavigationEntry } from './shortcuts';
+import { swipedBy, TOWARDS_END } from './swipedBy';
 
 const TRACK = 40;
 const keyOf = (_item: unknown, index: number) => String(index);
@@ -25,9 +26,11 @@ export function SliderLayout({ data }: { data: DesignSettings }) {
   const isLong = contentWidth > width;
 
   const offset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.x));
+  const onScroll = useAnimatedScrollHandler((event) => offset.set(swipedBy(event)));
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: contentWidth ? (offset.get() / contentWidth) * TRACK : 0 }],
+    transform: [
+      { translateX: contentWidth && (TOWARDS_END * TRACK * offset.get()) / contentWidth },
+    ],
   }));
 
   const renderItem = useCallback(

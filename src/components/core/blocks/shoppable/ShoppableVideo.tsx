@@ -3,6 +3,7 @@ import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { SCREEN_WIDTH } from '@/config/constants';
+import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/navigation/routing/navigate';
 import { useCollection } from '@/services/collections/useCollection';
 import { parseBorderRadius } from '@/theme/parseStyleSetting';
@@ -17,6 +18,7 @@ const CARD_WIDTH = 280;
 /** The video of a collection's first product, with the collection's products over it. */
 export default function ShoppableVideo({ settings = {}, elements }: ElementProps) {
   const { paddingHorizontalBlock, blockData } = useBlockData();
+  const { t } = useTranslation();
   const isActive = useIsPlaying();
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { collection, products, isLoading, ...list } = useCollection(collectionId);
@@ -44,7 +46,7 @@ export default function ShoppableVideo({ settings = {}, elements }: ElementProps
       borderRadius={borderRadius}
       cardWidth={CARD_WIDTH}
       image_adjustment={elements?.video?.settings?.image_adjustment}
-      label={title}
+      label={title && t(title)}
       onPress={() => navigate('SingleShoppableScreen', { collection_id: collectionId, title })}
     />
   );

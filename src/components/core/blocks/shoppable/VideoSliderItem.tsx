@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { Image, type ImageProps } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Video } from '@/components/video/Video';
@@ -31,7 +32,11 @@ export const VideoSliderItem = memo(function VideoSliderItem({
 }: VideoSliderItemProps) {
   const [muted, setMuted] = useState(settings.muted !== false);
   const video = videoOf(product);
-  const picture = product.featuredImage?.url;
+  // phones play only a few videos at a time: the others have no player
+  const isPlaying = video && isVisible;
+  /** The picture stays until there is something to see behind it. */
+  const [isRolling, setRolling] = useState(false);
+  if (isRolling && !isPlaying) setRolling(false);
   const resizeMode = convertResizeMode(settings.image_adjustment);
   return (
     <View
@@ -46,21 +51,22 @@ export const VideoSliderItem = memo(function VideoSliderItem({
         onPress={() => onPress(index)}
         style={StyleSheet.absoluteFill}
       >
-        <Image
-          source={picture}
-          resizeMode={resizeMode as ImageProps['resizeMode']}
-          style={StyleSheet.absoluteFill}
-        />
-        {video && isVisible ? (
-          // phones play only a few videos at a time: the others have none
+        {isPlaying ? (
           <Video
             source={video.url}
-            thumbnail={picture}
             resizeMode={resizeMode}
             muted={muted}
+            onProgress={() => setRolling(true)}
             style={[StyleSheet.absoluteFill, styles.video]}
           />
         ) : null}
+        <Animated.View style={[StyleSheet.absoluteFill, fading, { opacity: isRolling ? 0 : 1 }]}>
+          <Image
+            source={product.featuredImage?.url}
+            resizeMode={resizeMode as ImageProps['resizeMode']}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
       </TouchableOpacity>
       {video ? (
         <MuteButton muted={muted} onToggle={() => setMuted(!muted)} style={styles.mute} />
@@ -68,6 +74,8 @@ export const VideoSliderItem = memo(function VideoSliderItem({
     </View>
   );
 });
+
+const fading = { transitionProperty: 'opacity', transitionDuration: 300 } as const;
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderWidth: 1, borderColor: 'rgba(0, 0, 0, 0.08)' },

@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { CONFIG } from '@/config/config';
+import { useCodePushStore } from '@/navigation/updates/codePushStore';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { AppUpdateScreen } from './AppUpdateScreen';
+
+const demo = useDemoShop();
+
+test('a newer version in the store is offered; 1.10 is newer than 1.9', async () => {
+  CONFIG.ANDROID_APP_VERSION_NAME = '1.9.0';
+  const results = [{ version: '1.10.0', trackViewUrl: 'https://store.test/app' }];
+  demo.rule({ path: 'lookup', body: { results } });
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openScreen(AppUpdateScreen);
+  fireEvent.press(await screen.findByText('Download from Store'));
+  expect(openURL).toHaveBeenCalledWith('https://store.test/app');
+});
+
+test('a download that failed can be tried again, however far it was, and then be installed', async () => {
+  const install = jest.fn(async () => {});
+  const downloaded = { label: 'v2', hash: 'h', install };
+  const failedPackage = { ...downloaded, download: async () => downloaded } as never;
+  useCodePushStore.setState({ downloadProgress: 0, codePushError: 'lost', failedPackage });
+  await openScreen(AppUpdateScreen);
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  install.mockClear();
+  fireEvent.press(await screen.findByText('Install manual update'));
+  expect(install).toHaveBeenCalledWith('now');
+});

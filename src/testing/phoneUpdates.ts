@@ -1,0 +1,30 @@
+import axios from 'axios';
+import { NativeModules } from 'react-native';
+
+const RESUME = 2;
+
+/** The phone's half of the update client; the other half and the update server are real. */
+export const phoneUpdates = {
+  codePushInstallModeImmediate: 0,
+  codePushInstallModeOnNextResume: RESUME,
+  getConfiguration: async () => ({ appVersion: '1.0.0', serverUrl: 'https://nowhere.test' }),
+  getUpdateMetadata: async () => null,
+  isFailedUpdate: async () => false,
+  downloadUpdate: jest.fn(async (update: object) => update),
+  installUpdate: jest.fn(async () => {}),
+  clearPendingRestart: () => {},
+  clearUpdates: jest.fn(),
+  addListener: () => {},
+  removeListeners: () => {},
+};
+export const waitsForReturn = () =>
+  expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESUME, 0);
+
+NativeModules.CodePush = phoneUpdates;
+
+// React Native's own fetch needs a phone.
+globalThis.fetch = (async (url: string, { method, body }: RequestInit) => {
+  const plain = { transformResponse: (text: string) => text, validateStatus: () => true };
+  const { status, data } = await axios.request({ url, method, data: body, ...plain });
+  return { status, text: async () => data };
+}) as never;
