@@ -50,18 +50,21 @@ function watch(context: BrowserContext, home: string) {
 type Test = (tools: Tools) => Promise<void>;
 interface Options {
   touch?: boolean;
+  /** The language of the device. */
+  locale?: string;
   /** After which the test has failed. */
   seconds?: number;
 }
 export function test(name: string, ...rest: [Test] | [Options, Test]) {
-  const [{ touch = false, seconds = 60 }, work] = rest.length === 2 ? rest : [{}, rest[0]];
+  const [{ touch = false, seconds = 60, locale = 'en-US' }, work] =
+    rest.length === 2 ? rest : [{}, rest[0]];
   add(name, { timeout: seconds * 1000 }, async () => {
     control.reset();
     const baseURL = `http://localhost:${server.port}`;
     const viewport = { width: 390, height: 844 };
     const phone = { hasTouch: touch, isMobile: touch };
-    const context = await browser.newContext({ baseURL, viewport, ...phone, locale: 'en-US' });
-    context.setDefaultTimeout(10_000);
+    const context = await browser.newContext({ baseURL, viewport, ...phone, locale });
+    context.setDefaultTimeout((seconds * 1000) / 3); // a machine may be slow, a test must end
     const errors = watch(context, baseURL);
     const page = await context.newPage();
     try {

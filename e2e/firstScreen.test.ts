@@ -29,7 +29,10 @@ test('the first start waits for two answers in a row', async ({ page, demo }) =>
 test('the next start draws the design that the app holds', async ({ page, demo }) => {
   await page.goto('/');
   await home(page).waitFor();
-  await page.waitForLoadState('networkidle');
+  // the app keeps the design's time stamp when all parts of it are in
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((stored) => /"timestamp":"/.test(stored)),
+  );
   const fetched = demo.requests({ path: 'app-design' }).length;
   assert.ok(fetched > 0);
   await page.reload();

@@ -16,6 +16,24 @@ test('of 5000 rows only those near the window are there', async ({ page }) => {
   assert.ok(most < 80, `${most} rows`);
 });
 
+test('of a home with 60 blocks only those near the window are there', async ({ page }) => {
+  await page.goto('/home/5');
+  const blocks = page.locator('[data-testid=home]:visible > div > div:not(:empty)');
+  await blocks.nth(2).waitFor();
+  await page.mouse.move(20, 500);
+  let [most, place] = [0, 0];
+  while (place < 10_000) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(100);
+    most = Math.max(most, await blocks.count());
+    place = await page
+      .getByTestId('home')
+      .last()
+      .evaluate((list) => list.scrollTop);
+  }
+  assert.ok(most < 30, `${most} blocks`);
+});
+
 const drag = async (page: Page, name: string, across: number, down: number) => {
   const box = await page.getByTestId(name).boundingBox();
   assert.ok(box);

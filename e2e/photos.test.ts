@@ -45,3 +45,23 @@ test('pictures over the full screen: keys turn the page, a double click enlarges
   await page.keyboard.press('Escape');
   await page.getByText('3 / 3').waitFor({ state: 'detached' });
 });
+
+test(
+  'in a language written from right to left the next picture lies at the left',
+  {
+    locale: 'ar',
+  },
+  async ({ page }) => {
+    await page.goto('/?gallery=pictures');
+    await page.getByRole('button', { name: 'View full screen' }).click();
+    await page.getByText('2 / 3').waitFor();
+    await page.waitForTimeout(500);
+    await page.mouse.move(150, 400);
+    await page.mouse.down();
+    await page.mouse.move(300, 400, { steps: 8 });
+    await page.mouse.up();
+    await page.getByText('3 / 3').waitFor();
+    await page.keyboard.press('ArrowRight');
+    await page.getByText('2 / 3').waitFor();
+  },
+);

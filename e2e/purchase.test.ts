@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from './browser';
-import { bill, buy, keyboard, messages, mouse, openShop, reported } from './shopper';
+import { bill, buy, closeSurvey, keyboard, messages, mouse, openShop, reported } from './shopper';
 
 test('a purchase by mouse', async ({ page, demo }) => {
   const toasts = await openShop(page);
@@ -12,7 +12,7 @@ test('a purchase by mouse', async ({ page, demo }) => {
   assert.deepEqual([toasts, reported(demo)], [messages, [79.2]]);
 });
 
-test('a purchase by keyboard alone', async ({ page, demo }) => {
+test('a purchase by keyboard alone', { seconds: 90 }, async ({ page, demo }) => {
   const toasts = await openShop(page);
   assert.deepEqual(await buy(page, keyboard(page)), bill);
   assert.deepEqual([toasts, reported(demo)], [messages, [79.2]]);
@@ -43,7 +43,7 @@ test('a customer signs in for the checkout and finds what lies in the cart of th
   assert.deepEqual(lines, ['1 × Wool Throw', '2 × Soy Candle', '1 × Glass Carafe', 'Total']);
 
   // the page reports the purchase each time that it is loaded
-  await page.locator('[aria-label=Close]:not([data-testid])').waitFor();
+  await closeSurvey(page);
   await checkout.locator('body').evaluate(() => location.reload());
   await checkout.getByRole('link', { name: 'Back to the shop' }).click();
   await button('Cart').click();

@@ -55,6 +55,16 @@ export async function openShop(page: Page) {
   return toasts;
 }
 
+/** Toasts have such a button too. */
+const cross = '[aria-label=Close]:not([data-testid])';
+
+/** After a purchase the shop asks how people like the app. */
+export async function closeSurvey(page: Page, press = mouse.press) {
+  const survey = page.getByRole('dialog');
+  await press(survey.locator(cross));
+  await survey.waitFor({ state: 'hidden' });
+}
+
 const noLook = (_name: string): Promise<unknown> => Promise.resolve();
 
 /** Buys two pens after some changes of mind; returns the lines of the bill. `look` sees every screen. */
@@ -89,7 +99,8 @@ export async function buy(page: Page, { press, write }: Hand, look = noLook) {
   await press(checkout.getByRole('button', { name: 'Pay now' }));
   await checkout.getByRole('heading', { name: 'Thank you!' }).waitFor();
   const lines = (await checkout.locator('dl').innerText()).split('\n');
-  await press(page.locator('[aria-label=Close]:not([data-testid])')); // toasts have such a button too
+  await closeSurvey(page, press);
+  await press(page.locator(cross));
   await press(button('Cart'));
   await page.getByText('Your basket is light').waitFor();
   return lines;

@@ -35,20 +35,30 @@ function isInstalled() {
   );
 }
 
+function runNpm(...options) {
+  const script = process.env.npm_execpath; // absent when this was started without npm
+  const [npm, ...first] = script ? [process.execPath, script] : ['npm'];
+  const { status, stdout, stderr, error } = spawnSync(npm, [...first, ...options], {
+    encoding: 'utf8',
+  });
+  const output = `${stdout ?? ''}${stderr ?? ''}${error ?? ''}`;
+  const isCutOff =
+    /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ENOTCACHED/.test(output);
+  return { isDone: status === 0, isCutOff, output };
+}
+
 /** Installs the packages that are missing. */
 export function installPackages() {
   if (isInstalled()) return;
   console.log('Installing packages. This takes about a minute, and only happens after a change.');
-  const script = process.env.npm_execpath; // absent when this was started without npm
-  const [npm, ...first] = script ? [process.execPath, script] : ['npm'];
-  const patience = ['--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=5000'];
-  const options = ['ci', '--no-audit', '--no-fund', '--loglevel=error', ...patience];
-  const result = spawnSync(npm, [...first, ...options], { encoding: 'utf8' });
-  if (result.status === 0) return;
-  const output = `${result.stdout ?? ''}${result.stderr ?? ''}${result.error ?? ''}`;
-  if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|ENOTCACHED/.test(output))
+  // Without a connection npm would try every single package for minutes; its cache may hold them all the same.
+  const { isCutOff } = runNpm('ping', '--fetch-retries=1', '--fetch-retry-mintimeout=1000');
+  const options = ['--no-audit', '--no-fund', '--loglevel=error', `--offline=${isCutOff}`];
+  const result = runNpm('ci', ...options);
+  if (result.isDone) return;
+  if (result.isCutOff)
     stop(
       'The packages could not be fetched: npm got no connection.\nCheck the network (behind a proxy: `npm config set proxy …`) and run the command again.',
     );
-  stop(`${output}\nThe packages could not be installed; npm says why above.`);
+  stop(`${result.output}\nThe packages could not be installed; npm says why above.`);
 }

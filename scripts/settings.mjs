@@ -23,7 +23,19 @@ const rules = {
   EXPO_PUBLIC_IOS_APP_VERSION_CODE: [/^\d+$/, 'a whole number, such as 27'],
 };
 
-const readFile = (file) => (existsSync(file) ? util.parseEnv(readFileSync(file, 'utf8')) : {});
+const readText = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+const readFile = (file) => util.parseEnv(readText(file));
+
+/** Lines that set nothing: the reader skips them without a word, and may take the next one along. */
+function findStrayLines(file) {
+  const lines = readText(file)
+    .replace(/=[ \t]*(["'`])[^]*?\1/g, '=') // a text in quotes may have lines of its own
+    .split('\n')
+    .map((line) => line.trim());
+  return lines
+    .filter((line) => line && !/^(#|(export\s+)?\w+\s*=(?!\s*["'`]))/.test(line))
+    .map((line) => `"${/^\w*/.exec(line)[0]}" in ${file} sets nothing. Write NAME=value.`);
+}
 
 /** The settings of some .env files; a later file wins. */
 export const readSettings = (...files) => Object.assign({}, ...files.map(readFile));
@@ -32,8 +44,11 @@ const ownFiles = ['.env.local', '.env.development.local'];
 
 /** What is wrong with a person's own settings, in words that say what to write instead. */
 export function findFaults() {
+  const files = ['.env', ...ownFiles];
+  const strayLines = files.flatMap(findStrayLines);
+  if (strayLines.length) return strayLines;
   const known = readFileSync('src/config/config.ts', 'utf8');
-  const places = ['.env', ...ownFiles].map((file) => [file, readFile(file)]);
+  const places = files.map((file) => [file, readFile(file)]);
   const faults = [...places, ['the environment', process.env]].flatMap(([place, settings]) =>
     Object.entries(settings).flatMap(([key, value]) => {
       const [form, hint] = rules[key] ?? [];

@@ -25,6 +25,15 @@ test('German texts have a key of the app and its placeholders', () => {
   expect(wrong).toEqual([]);
 });
 
+test('a shopper who reads German meets no English text of the app', () => {
+  const translated: Record<string, Record<string, string>> = german;
+  const isForMerchants = (namespace: string) => /^(demoapp|zudovod)/.test(namespace);
+  const missing = textsInCode().filter(
+    ({ namespace, key }) => !isForMerchants(namespace) && !translated[namespace]?.[key],
+  );
+  expect(missing).toEqual([]);
+});
+
 test('every product has an id of its own, a picture of each color and its video', () => {
   expect(new Set(range.map(({ id }) => id)).size).toBe(range.length);
   const files = range.flatMap(({ colours, handle, video }) => [

@@ -7,14 +7,17 @@ import { demoAddress, ok, to, type Call, type Route } from '../http';
 const base = `${hosts.api}/api/mobile/v3/app-design`;
 const media = `${hosts.api}/api/mobile/v1/instagram/media`;
 
+/** Also within a text of HTML. */
+const ownFiles = new RegExp(`https://${hosts.cdn}/[^"\\s]*`, 'g');
+
 /** The design in the shopper's language, with pictures and fonts that this demo serves. */
 const shown = (value: any, call: Call): unknown => {
   if (typeof value === 'string')
-    return value.startsWith(`https://${hosts.cdn}/`) ? demoAddress(call.here, value) : value;
+    return value.replace(ownFiles, (address) => demoAddress(call.here, address));
   if (typeof value === 'function') return shown(value(), call);
   if (Array.isArray(value)) return value.map((each) => shown(each, call));
   if (typeof value !== 'object' || value === null) return value;
-  if ('en' in value) return textIn(value, call.url.searchParams.get('locale') ?? 'en');
+  if ('en' in value) return shown(textIn(value, call.url.searchParams.get('locale') ?? 'en'), call);
   return Object.fromEntries(Object.entries(value).map(([key, each]) => [key, shown(each, call)]));
 };
 

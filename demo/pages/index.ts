@@ -40,6 +40,14 @@ const collection = ({ params }: Call) => {
   return shopPage(textIn(found.title, 'en'), `<ul>${items.join('')}</ul>`);
 };
 
+const journal = () => {
+  const items = articles.map(
+    ({ handle, title }) =>
+      `<li><a href="${blog.handle}/${handle}">${escapeHtml(textIn(title, 'en'))}</a></li>`,
+  );
+  return shopPage(textIn(blog.title, 'en'), `<ul>${items.join('')}</ul>`);
+};
+
 /** A menu for the app that the merchant keeps as a file: it has a picture for each entry. */
 const menuFile = (call: Call) =>
   json(
@@ -59,6 +67,7 @@ export const pageRoutes: Route[] = [
   to(`GET ${hosts.shop}/collections/:handle`, collection),
   to(`GET ${hosts.shop}/pages/:handle`, texts(pages)),
   to(`GET ${hosts.shop}/policies/:handle`, texts(policies)),
+  to(`GET ${hosts.shop}/blogs/${blog.handle}`, journal),
   to(`GET ${hosts.shop}/blogs/${blog.handle}/:handle`, texts(articles)),
   to(`GET ${hosts.shop}/files/menu.json`, menuFile),
   to(`GET ${hosts.shop}/apps/parcel/:number`, ({ params }) =>

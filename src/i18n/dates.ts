@@ -29,3 +29,9 @@ export function dateTimeLocalize(date: ConfigType): string {
   const moment = dayjs(date);
   return date && moment.isValid() ? moment.format('lll') : '';
 }
+
+/** A day for people: in English as the format says, elsewhere in the order of the language. */
+export function dayLocalize(date: ConfigType, format: string): string {
+  const moment = dayjs(date);
+  return date && moment.isValid() ? moment.format(moment.locale() === 'en' ? format : 'll') : '';
+}

@@ -12,3 +12,10 @@ export function chooseLanguage(chosen: string | null, shopInfo?: ShopInfo): stri
 
 export const getLanguageActive = () =>
   chooseLanguage(useAppStore.getState().defaultLanguage, getShopInfo());
+
+/** What a shop opens in: one that translates but names no language of its own takes its setting's default. */
+export const languageAtStart = (shopInfo: ShopInfo) =>
+  chooseLanguage(
+    useAppStore.getState().defaultLanguage,
+    shopInfo.translation?.locale ? shopInfo : { ...shopInfo, translation: undefined },
+  );

@@ -32,13 +32,20 @@ export const errorService = {
       integrations: [navigation],
     }),
   /** Files a report on its own: nothing that was set earlier travels with it. */
-  report: ({ error, transaction, contexts = {}, tags = {} }: ErrorReport) => {
-    const scope = new Sentry.Scope();
-    scope.setTransactionName(transaction);
-    Object.entries(contexts).forEach(([name, context]) => scope.setContext(name, context));
-    scope.setTags(tags);
-    Sentry.captureException(error, () => scope);
-  },
+  report: ({ error, transaction, contexts = {}, tags = {} }: ErrorReport) =>
+    void Sentry.captureException(error, (scope) => {
+      scope.clear();
+      scope.setTransactionName(transaction);
+      Object.entries(contexts).forEach(([name, context]) => scope.setContext(name, context));
+      // What was set for the whole run joins only now, addresses that the app called among it.
+      scope.addEventProcessor((event) => ({
+        ...event,
+        tags,
+        breadcrumbs: undefined,
+        user: undefined,
+      }));
+      return scope;
+    }),
   setTag: (name: string, value: string) => void Sentry.setTag(name, value),
   /** Tells the service which screen is open. */
   routingInstrumentation: navigation as { registerNavigationContainer(container: unknown): void },

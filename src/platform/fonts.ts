@@ -1,4 +1,4 @@
-import { loadAsync } from 'expo-font';
+import { isLoaded, loadAsync } from 'expo-font';
 
 export interface FontFile {
   /** The name under which texts will ask for the face. */
@@ -23,3 +23,6 @@ export async function loadFonts(files: FontFile[]): Promise<LoadedFace[]> {
   );
   return loaded.flatMap((face) => (face.status === 'fulfilled' ? [face.value] : []));
 }
+
+/** Whether texts can use a face: packaged with the app, or downloaded since. */
+export const isFaceLoaded = (name: string) => isLoaded(name);

@@ -17,6 +17,7 @@ export async function drawBlock(
   type: string,
   Renderer: RendererTable[string],
   design: DesignElement,
+  block: { lastIndex?: boolean } = {},
 ) {
   registerElements({ text: TextElement, [type]: Renderer });
   const elements = { text: { settings: { value: HEADING } }, [type]: design };
@@ -25,7 +26,7 @@ export async function drawBlock(
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="Home">
-            {() => <BlockComponent id={1} type={type} visibility elements={elements} />}
+            {() => <BlockComponent id={1} type={type} visibility elements={elements} {...block} />}
           </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>

@@ -4,10 +4,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CartItemAttributes } from './CartItemAttributes';
 import { QuantityButton } from './QuantityButton';
 
-// The package's own scroll view runs only on a phone.
-jest.mock('@/components/ui/SheetScrollView', () => ({
-  SheetScrollView: jest.requireActual('react-native').ScrollView,
-}));
 jest.useFakeTimers();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 

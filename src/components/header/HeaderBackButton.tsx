@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
-import { I18nManager, StyleSheet } from 'react-native';
 import { Icon, type IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
@@ -50,15 +49,7 @@ export function HeaderBackButton({
       onPress={press}
       {...props}
     >
-      <Icon
-        name="chevron-left"
-        size={24}
-        color={color || theme.header_icon_color}
-        style={I18nManager.isRTL && styles.mirrored}
-        {...icon}
-      />
+      <Icon name="chevron-left" size={24} color={color || theme.header_icon_color} {...icon} />
     </TouchableOpacity>
   );
 }
-
-const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });

@@ -36,8 +36,8 @@ export interface AccordionProps {
   onToggle?: (isOpen: boolean) => void;
 }
 
-/** In a right-to-left language a closed section points to the left. */
-const CLOSED = I18nManager.isRTL ? 180 : 0;
+/** Degrees from the end of the line to downwards. */
+const OPEN = I18nManager.isRTL ? -90 : 90;
 
 /** A section that a press on its header opens and closes. */
 export const Accordion = memo(function Accordion({
@@ -56,8 +56,8 @@ export const Accordion = memo(function Accordion({
   const { theme } = useTheme();
   const [isOpen, setOpen] = useState(isExpand ?? !title);
 
-  const rotation = useSharedValue(CLOSED);
-  useEffect(() => rotation.set(withTiming(isOpen ? 90 : CLOSED)), [rotation, isOpen]);
+  const rotation = useSharedValue(0);
+  useEffect(() => rotation.set(withTiming(isOpen ? OPEN : 0)), [rotation, isOpen]);
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
 
   const toggle = () => {

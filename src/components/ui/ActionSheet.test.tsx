@@ -4,11 +4,6 @@ import { createRef } from 'react';
 import { ActionSheet, type ActionSheetProps } from './ActionSheet';
 import type { BottomSheetRef } from './BottomSheet';
 
-// The package's own scroll view runs only on a phone.
-jest.mock('@/components/ui/SheetScrollView', () => ({
-  SheetScrollView: jest.requireActual('react-native').ScrollView,
-}));
-
 jest.useFakeTimers();
 
 const save = { title: 'Save' };

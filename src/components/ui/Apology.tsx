@@ -5,6 +5,8 @@ import { Button } from './Button';
 import { Typography } from './Typography';
 
 interface ApologyProps {
+  /** What is missing; without it a page. */
+  message?: string;
   /** Without it there is nothing to try again. */
   onRetry?: () => void;
   /** Lies over what failed. */
@@ -12,7 +14,7 @@ interface ApologyProps {
 }
 
 /** In the place of what could not be loaded: says so, and what to do. */
-export function Apology({ onRetry, isCover = false }: ApologyProps) {
+export function Apology({ message, onRetry, isCover = false }: ApologyProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
@@ -23,7 +25,7 @@ export function Apology({ onRetry, isCover = false }: ApologyProps) {
       ]}
     >
       <Typography fontSize={16} fontWeight={500} textAlign="center" accessibilityRole="alert">
-        {t('common:screen_failed', 'This page could not be opened')}
+        {message ?? t('common:screen_failed', 'This page could not be opened')}
       </Typography>
       {onRetry && (
         <>

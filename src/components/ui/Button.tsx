@@ -111,7 +111,7 @@ export function Button({
   const hidden = isLoading && styles.hidden;
 
   return (
-    <View style={fullWidth && styles.wide}>
+    <View style={fullWidth ? styles.wide : styles.within}>
       <TouchableOpacity
         hitSlop={variant === 'plain' ? PLAIN_SLOP : SLOP}
         aria-busy={isLoading}
@@ -160,7 +160,9 @@ export function Button({
 
 const styles = StyleSheet.create({
   wide: { width: '100%', alignItems: 'flex-start' },
+  within: { maxWidth: '100%' },
   frame: {
+    maxWidth: '100%',
     height: 40,
     paddingHorizontal: 16,
     alignItems: 'center',

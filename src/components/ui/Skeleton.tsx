@@ -1,10 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 import { hexToRgba } from '@/utils/hexToRgba';
+import { SkeletonLight } from './SkeletonLight';
 
 interface Look {
   backgroundColor?: string;
@@ -63,30 +62,9 @@ export function SkeletonItem({ children, style, ...layout }: SkeletonItemProps) 
   if (children) return <View style={[layout, style]}>{children}</View>;
   return (
     <View style={[styles.shape, { backgroundColor, borderRadius }, layout, style]}>
-      {speed ? (
-        <Animated.View style={[StyleSheet.absoluteFill, passing, { animationDuration: speed }]}>
-          <LinearGradient
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            colors={[backgroundColor, highlightColor, backgroundColor]}
-            style={styles.light}
-          />
-        </Animated.View>
-      ) : null}
+      {speed ? <SkeletonLight {...{ backgroundColor, highlightColor, speed }} /> : null}
     </View>
   );
 }
 
-const passing = {
-  animationName: {
-    from: { transform: [{ translateX: '-100%' }] },
-    to: { transform: [{ translateX: '100%' }] },
-  },
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-} as const;
-
-const styles = StyleSheet.create({
-  shape: { overflow: 'hidden' },
-  light: { flex: 1 },
-});
+const styles = StyleSheet.create({ shape: { overflow: 'hidden' } });

@@ -66,6 +66,8 @@ export function SwitchTab({
             <Typography
               fontWeight={isChosen ? 500 : 400}
               color={color ?? (isChosen ? colors.gray1000 : colors.gray700)}
+              textAlign="center"
+              style={styles.title}
             >
               {title}
             </Typography>
@@ -106,4 +108,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: 20,
   },
+  title: { flexShrink: 1 },
 });

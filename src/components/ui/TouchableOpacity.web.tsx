@@ -1,4 +1,11 @@
-import { createContext, use, type KeyboardEvent } from 'react';
+import {
+  createContext,
+  use,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type KeyboardEvent,
+} from 'react';
 import {
   StyleSheet,
   TouchableOpacity as Touchable,
@@ -11,14 +18,12 @@ import type { TouchableOpacity as Phone, TouchableOpacityProps } from './Touchab
 /** Whether a touchable stands in another one. */
 const Inside = createContext(false);
 
-/** A `<button>` must not hold another one: an inner touchable is a plain element that is called a button. */
-const callButton = (node: unknown) => (node as Element | null)?.setAttribute('role', 'button');
-
 /**
  * As on phones, with what react-native-web leaves out: `hitSlop`, the space bar on check boxes, tabs and
- * the like, the Enter key on links, and touchables in touchables.
+ * the like, the Enter key on links, touchables in touchables, and buttons that keep the focus while busy.
  */
 export const TouchableOpacity: typeof Phone = ({
+  ref,
   hitSlop,
   children,
   accessibilityRole,
@@ -28,6 +33,18 @@ export const TouchableOpacity: typeof Phone = ({
   const { onPress, disabled } = props;
   const role = accessibilityRole ?? (onPress ? 'button' : undefined);
   const isInnerButton = isInner && role === 'button';
+  const isWaiting = Boolean(disabled && props['aria-busy']);
+
+  const area = useRef<View>(null);
+  useImperativeHandle(ref, () => area.current as View);
+  useLayoutEffect(() => {
+    const node = area.current as unknown as Element;
+    // A `<button>` must not hold another one: an inner one is a plain element that is called a button.
+    if (isInnerButton) node.setAttribute('role', 'button');
+    // The browser takes the focus from a disabled button, so one that is only busy just says so.
+    if (isWaiting) node.setAttribute('aria-disabled', 'true');
+    else if (!disabled) node.removeAttribute('aria-disabled');
+  }, [isInnerButton, isWaiting, disabled]);
 
   const keys = {
     onKeyDownCapture: (event: KeyboardEvent) => {
@@ -41,9 +58,10 @@ export const TouchableOpacity: typeof Phone = ({
     <Touchable
       activeOpacity={0.5}
       accessibilityRole={isInnerButton ? undefined : role}
-      {...(isInnerButton && { ref: callButton })}
       {...(role && role !== 'button' && keys)}
       {...props}
+      {...(isWaiting && waiting)}
+      ref={area}
       style={[styles.ring, props.style]}
     >
       {hitSlop ? <View aria-hidden style={[styles.slop, outwards(hitSlop)]} /> : null}
@@ -51,6 +69,8 @@ export const TouchableOpacity: typeof Phone = ({
     </Touchable>
   );
 };
+
+const waiting = { disabled: false, onPress: undefined, onLongPress: undefined };
 
 const outwards = (slop: Insets | number) => {
   const {

@@ -62,7 +62,15 @@ export function Typography({
     ...(fontSize !== undefined && { fontSize }),
     ...(textAlign && { textAlign }),
   };
-  return <Text ellipsizeMode="tail" {...props} style={[styles.size, drawn, own, rest]} />;
+  return (
+    <Text
+      ellipsizeMode="tail"
+      // what can be pressed is announced so, and reached with the Tab key
+      role={props.onPress ? 'button' : undefined}
+      {...props}
+      style={[styles.size, drawn, own, rest]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ size: { fontSize: 14 } });

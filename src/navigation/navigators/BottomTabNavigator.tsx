@@ -9,6 +9,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { refuseLater } from '@/navigation/routing/later';
 import { needsSignIn, onPressLogin } from '@/navigation/routing/signIn';
+import { backBehavior } from '@/navigation/routing/webAddresses';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
 import { useLoyaltyTab } from './useLoyaltyTab';
@@ -65,7 +66,7 @@ export function BottomTabNavigator() {
     <Tab.Navigator
       key={first}
       initialRouteName={first}
-      backBehavior="initialRoute"
+      backBehavior={backBehavior}
       safeAreaInsets={{ bottom }}
       screenOptions={screenOptions}
       screenListeners={({ route }) => ({

@@ -59,6 +59,16 @@ export const screens: Record<string, ScreenEntry | undefined> = {
           .ShoppableVideoSliderScreen,
     ),
   },
+  BlogPostDetailScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/blog/BlogPostDetailScreen')).BlogPostDetailScreen,
+    ),
+  },
+  BlogPostViewAllScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/blog/BlogPostViewAllScreen')).BlogPostViewAllScreen,
+    ),
+  },
   WishlistScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,

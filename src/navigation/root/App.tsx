@@ -10,6 +10,7 @@ import { Toast } from '@/components/ui/Toast';
 import { AlertHost } from '@/platform/alert';
 import { codePushConfig } from '@/navigation/updates/codePushConfig';
 import { useCodePushStore } from '@/navigation/updates/codePushStore';
+import { direction } from '@/platform/direction';
 import { errorService } from '@/platform/errorService';
 import { onCrash } from '@/platform/onCrash';
 import { DynamicSplash } from '@/platform/splash';
@@ -49,7 +50,7 @@ function reportCrash(error: Error) {
 export function App() {
   useEffect(() => codePushConfig.confirmStart(), []); // else the update client takes an update back
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureHandlerRootView {...direction} style={styles.root}>
       <ErrorBoundary report={reportCrash}>
         <QueryClientProvider client={queryClient}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -18,12 +18,14 @@ export const InactiveModeModal = NiceModal.create(() => {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const frame = useRef<WrapperNiceModalRef>(null);
+  const hasLeft = useRef(false);
   const [{ inactive_mode, shop } = {}] = useState(getShopInfo); // it goes as soon as the merchant leaves
   const { icon, title, description } = inactive_mode?.info ?? {};
 
   // A shopper has nowhere else to go, a merchant has other shops.
   const leave = () => {
-    if (isPublishedBuild()) return;
+    if (isPublishedBuild() || hasLeft.current) return;
+    hasLeft.current = true; // the frame calls again once it is closed, when another shop may be open
     useShopPreviewStore.getState().setShopPreview(null);
     exitPreviewMode();
     frame.current?.closeModal();

@@ -168,6 +168,11 @@ describe('the preview app goes to the merchant’s side', () => {
     expect(screen.queryByText(openMerchantSide)).toBeNull();
     fireEvent.press(screen.getByText('Exit preview mode'));
     expect(await screen.findByText(openMerchantSide)).toBeVisible();
+
+    const next: PreviewShop = { shopDomain: 'next.example', themeId: null, mode: 'preview' };
+    act(() => useShopPreviewStore.getState().setShopPreview(next));
+    await act(() => new Promise((done) => setTimeout(done, 700)));
+    expect(screen.getByText('Open: next.example')).toBeVisible();
   });
 
   test('from a shop in the old design format, and into it when it has been moved', async () => {

@@ -33,7 +33,7 @@ export function bottomTabs(
   const entryOf = ({ key, icon, title }: BottomBarItem): BottomTabEntry | undefined => {
     const screen = home.find(({ id }) => key === `screen=${id}`);
     if (screen) return homeTab(screen);
-    const tab = BottomTabList[key];
+    const tab = Object.hasOwn(BottomTabList, key) ? BottomTabList[key] : undefined;
     if (!tab || (key === 'loyalty' && !enabledLoyalty)) return undefined;
     const entry = { ...tab, ...changes?.[key], key, screen: tab.screen };
     return { ...entry, icon: icon || entry.icon, title: title || entry.title };

@@ -35,6 +35,7 @@ const collection = (collectionId: string, collectionIdType: string) => ({
 test.each([
   ['a home screen by its id', 'screen=12', 'HomeScreen-12', {}],
   ['a home screen without an id is the front one', 'screen=', 'HomeScreen-3', {}],
+  ['a home screen that the merchant has deleted', 'screen=99', 'HomeScreen-3', {}],
   ['a page word as id', 'screen=cart', 'CartNavigator', { screen: 'CartScreen' }],
   [
     "a number is Shopify's id",

@@ -1,6 +1,8 @@
 import { getQueryCache } from '@/services/clients/queryClient';
 import type { Campaign } from '@/services/utils/types';
 import { utilsQueryKeys } from '@/services/utils/utilsQueryService';
+import { getShopInfo } from '@/stores/shopInfo';
+import { useAppDesignStore } from '@/stores/appDesign';
 import { webAddress } from '@/utils/addressKind';
 import { isNumber } from '@/utils/isNumber';
 import { addShopifyPrefix } from '@/utils/shopifyId';
@@ -78,10 +80,11 @@ const to =
   (screen: string, options: object = {}): ReadRoute =>
   ({ campaign }) => ({ screen, options: { ...options, ...campaign } });
 
-const home: ReadRoute = ({ id }) => ({
-  screen: id ? homeRoute(id) : getHomeScreenDefault(),
-  options: {},
-});
+/** Links outlive the home screens that they name: then they lead to the front one. */
+const home: ReadRoute = ({ id }) => {
+  const isThere = useAppDesignStore.getState().home.some((screen) => String(screen.id) === id);
+  return { screen: isThere ? homeRoute(id) : getHomeScreenDefault(), options: {} };
+};
 const collection: ReadRoute = ({ id }) =>
   id ? { screen: 'ProductsScreen', options: idOf('collection', id) } : undefined;
 const product: ReadRoute = ({ id, params }) =>
@@ -91,6 +94,14 @@ const product: ReadRoute = ({ id, params }) =>
         options: { ...idOf('product', id), variantId: params.variant, from: 'Navigate' },
       }
     : undefined;
+/** The app shows articles; a whole blog is a page of the shop's website. */
+const article: ReadRoute = ({ params: { blogHandle, articleHandle } }) => {
+  if (articleHandle)
+    return { screen: 'BlogPostDetailScreen', options: { id: articleHandle, blogHandle } };
+  if (!blogHandle) return undefined;
+  const url = `${getShopInfo()?.shop.shop_url}/blogs/${encodeURIComponent(blogHandle)}`;
+  return { screen: 'ExternalLinkScreen', options: { url } };
+};
 
 /** What each page word of the merchant's design opens. */
 const pages = new Map<string, ReadRoute>([
@@ -123,13 +134,7 @@ const pages = new Map<string, ReadRoute>([
   ],
   ['wishlist', to('WishlistScreen')],
   ['setting', to('SettingMenuScreen')],
-  [
-    'blogs',
-    ({ params }) => ({
-      screen: 'BlogPostDetailScreen',
-      options: { id: params.articleHandle, blogHandle: params.blogHandle },
-    }),
-  ],
+  ['blogs', article],
   ['loyalty', to('LoyaltyNavigator', { screen: 'LoyaltyRootScreen' })],
   [
     'search',

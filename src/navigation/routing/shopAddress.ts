@@ -48,7 +48,11 @@ function readLink(address: string): Link {
   }
   if (first === 'products') return second ? link('product', handle) : link('collections');
   if (first === 'account') return readAccount(second, hash);
-  if (first === 'blogs') return link('blogs', '', { blogHandle: second, articleHandle: third });
+  if (first === 'blogs') {
+    // "/blogs/news/tagged/care" is a part of the blog
+    const articleHandle = third === 'tagged' ? undefined : third;
+    return link('blogs', '', { blogHandle: second, articleHandle });
+  }
   if (first.includes('search')) {
     const searchText = new URLSearchParams(query).get('q') ?? undefined;
     return link('search', second, { searchText });

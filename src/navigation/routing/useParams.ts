@@ -1,10 +1,19 @@
 import { useRoute } from '@react-navigation/native';
+import type { BlogPost } from '@/services/blog/types';
+import type { BlogPostParams } from '@/services/blog/useBlogPost';
 import type { Product, SelectedOption } from '@/services/products/types';
 import type { ProductsScreenParams } from '@/services/search/types';
 import type { DesignBlock, ScreenSettings } from '@/stores/appDesign';
 
 /** What screens are opened with. A screen adds its line here when it reads its parameters. */
 export interface RouteParams {
+  BlogPostDetailScreen: BlogPostParams;
+  BlogPostViewAllScreen: {
+    /** The block that led here. */
+    block: DesignBlock;
+    blogPosts: BlogPost[];
+    title: string;
+  };
   CartScreen: {
     /** A cart of its own, such as that of an order to be bought again; else the shopper's. */
     cartId: string;

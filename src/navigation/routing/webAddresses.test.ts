@@ -1,10 +1,18 @@
 import { useAppDesignStore } from '@/stores/appDesign';
+import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { lookUpScreen } from './linkRoutes';
 import { addressOf } from './routeAddresses';
 import { formatShopifyUrl } from './shopAddress';
 import { linkOf } from './webAddresses';
 
-beforeAll(() => useAppDesignStore.setState({ home: [{ id: 1, type: 'home', default: true }] }));
+beforeAll(() =>
+  useAppDesignStore.setState({
+    home: [
+      { id: 1, type: 'home', default: true },
+      { id: 12, type: 'home' },
+    ],
+  }),
+);
 
 test.each([
   ['https://shop.example', 'home', ''],
@@ -33,6 +41,19 @@ test('articles and searches carry what they name', () => {
   const search = formatShopifyUrl('https://shop.example/search?type=product&q=linen+shirt%26hat');
   expect(search.params.searchText).toBe('linen shirt&hat');
 });
+
+test.each(['/blogs/news', '/blogs/news/tagged/care'])(
+  "%s holds many articles: the shop's page opens",
+  (address) => {
+    useShopInfoStore.setState({
+      shopInfo: { shop: { shop_url: 'https://shop.example' } } as ShopInfo,
+    });
+    expect(lookUpScreen(linkOf(address))).toEqual({
+      screen: 'ExternalLinkScreen',
+      options: { url: 'https://shop.example/blogs/news' },
+    });
+  },
+);
 
 test.each([
   '/home/12',

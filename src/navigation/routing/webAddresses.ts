@@ -59,6 +59,9 @@ export function followStartAddress() {
   if (link.redirectPage !== 'home') navigateInApp(link);
 }
 
+/** Between tabs a phone's back button leads to the first one, a browser's to the page before. */
+export const backBehavior = pageAddress() === undefined ? 'initialRoute' : 'fullHistory';
+
 /** For the navigation container. In a browser it keeps the page's address in step with the screens. */
 export const linking: LinkingOptions<ParamListBase> = {
   enabled: pageAddress() !== undefined,

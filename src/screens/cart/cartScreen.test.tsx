@@ -12,11 +12,6 @@ import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { hosts } from '../../../demo/hosts';
 import { CartScreen } from './CartScreen';
 
-// The package's own scroll view runs only on a phone.
-jest.mock('@/components/ui/SheetScrollView', () => ({
-  SheetScrollView: jest.requireActual('react-native').ScrollView,
-}));
-
 configure({ asyncUtilTimeout: 5000 }); // some things here wait for a pause, and then for the shop
 const demo = useDemoShop();
 const toasts = useToasts();

@@ -1,4 +1,4 @@
-import { DEFAULT_VARIANT_TITLE } from '@/config/constants';
+import { hasChoice } from '@/services/products/hasChoice';
 import type { Product } from '@/services/products/types';
 import type { DesignScreen } from '@/stores/appDesign';
 import { ProductDetailElement as Type } from './elements/ProductDetailElement';
@@ -9,9 +9,6 @@ interface Conditions {
   /** The shop has an app for reviews. */
   hasReviews: boolean;
 }
-
-const hasChoice = ({ variants: { nodes } }: Product) =>
-  nodes.length > 1 || nodes[0]?.title !== DEFAULT_VARIANT_TITLE;
 
 /** The blocks of the merchant's design that have something to show for a product, without header and footer. */
 export function productBlocks(

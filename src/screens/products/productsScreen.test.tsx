@@ -62,6 +62,16 @@ test('the next products are not asked for again until somebody wants them', asyn
   expect(demo.requests({ operation })).toHaveLength(3);
 });
 
+test('a page that has nothing to show is not the end of the list', async () => {
+  const operation = 'getProductsByCollection';
+  await open({ collectionId: 'warehouse' });
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+  const merge = { data: { collection: { products: { nodes: [null] } } } };
+  demo.rule({ operation, times: 2, merge });
+  await act(async () => fireEvent(cards()[0]!, 'endReached'));
+  await waitFor(() => expect(demo.requests({ operation })).toHaveLength(4));
+});
+
 test('a list that grows does not ask anew for the stars that it has', async () => {
   const app = { app_code: 'yotpo_reviews', category: { type: 'product_reviews' } };
   demo.rule({ path: 'v1/integrations', body: { status: true, data: [app] } });

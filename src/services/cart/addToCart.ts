@@ -4,8 +4,9 @@ import type { Campaign } from '@/services/utils/types';
 import { utilsQueryKeys } from '@/services/utils/utilsQueryService';
 import { useCartStore } from '@/stores/cart';
 import { toast } from '@/stores/toast';
+import { addLines, withOutcome } from './addLines';
 import * as api from './cartApi';
-import { addLines, inTurn, makeCart } from './cartChanges';
+import { inTurn, makeCart } from './cartChanges';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys } from './cartQueryService';
 import { isUnknownCart, sendChange } from './sendChange';
@@ -16,7 +17,7 @@ async function addOrCreate(lines: CartLineInput[], ownCartId: string | undefined
   const cartId = ownCartId ?? useCartStore.getState().cartId;
   const payload = cartId ? await addLines({ cartId, lines }) : undefined;
   const mustCreate = !cartId || (!ownCartId && payload && isUnknownCart(payload));
-  return mustCreate ? makeCart({ lines }) : payload;
+  return mustCreate ? withOutcome(lines, await makeCart({ lines })) : payload;
 }
 
 /** The running campaign gives its discount to every cart; it takes the place of other codes. */
@@ -34,9 +35,10 @@ export const addToCart = (lines: CartLineInput[], ownCartId?: string) =>
   inTurn(cartMutationKeys.cartLinesAdd(), async () => {
     const payload = await addOrCreate(lines, ownCartId);
     handleCartResponseError(payload);
-    const { cart, userErrors = [], warnings = [] } = payload ?? {};
+    if (!payload) return undefined;
+    const { cart, userErrors = [], warnings = [] } = payload;
     if (!cart?.lines.nodes.some(({ quantity }) => quantity > 0)) return payload;
     if (userErrors.length === 0 && warnings.length === 0)
       toast.show({ message: translator.t('product:toast_item_added'), variant: 'success' });
-    return (await applyCampaignCode(cart)) ?? payload;
+    return { ...payload, ...(await applyCampaignCode(cart)) };
   });

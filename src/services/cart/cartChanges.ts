@@ -1,19 +1,18 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { queryClient } from '@/services/clients/queryClient';
-import { runMutation } from '@/services/customer/runMutation';
+import { runMutation } from '@/services/clients/runMutation';
 import { getCustomer, useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
+import { addLines, type AddInput } from './addLines';
 import * as api from './cartApi';
 import { getCartData, updateCartCache } from './cartCache';
 import { handleCartResponseError } from './cartMessages';
-import { cartMutationKeys, cartQueryKeys } from './cartQueryService';
-import { sendChange, type Change } from './sendChange';
+import { cartMutationKeys } from './cartQueryService';
+import { filled, sendChange, type Change } from './sendChange';
 import type {
   Cart,
   CartAttribute,
   CartBuyerIdentityInput,
   CartInput,
-  CartLineInput,
   CartLineUpdateInput,
 } from './types';
 
@@ -67,54 +66,7 @@ export const createCart = ({ isShowToastError = true, ...input }: CreateCartInpu
     return payload;
   });
 
-const filled = <Item>(list: Item[]) => (list.length > 0 ? list : undefined);
-
-interface Add {
-  cartId: string;
-  lines: CartLineInput[];
-}
-/**
- * Adds of which nobody knows how they ended. For a minute the same one again is another try at it,
- * not more of the same.
- */
-const openAdds = new Map<string, { before?: Cart; since: number }>();
-const MINUTE = 60_000;
-
-const isFresh = (cartId: string) =>
-  queryClient.getQueryState(cartQueryKeys.getCart({ cartId }))?.isInvalidated === false;
-
-const piecesOf = (id: string, { lines }: Cart) =>
-  lines.nodes
-    .filter(({ merchandise }) => merchandise.id === id)
-    .reduce((sum, { quantity }) => sum + quantity, 0);
-
-/** For work that has its turn already. */
-export async function addLines({ cartId, lines }: Add) {
-  const name = JSON.stringify([cartId, lines]);
-  const open = openAdds.get(name);
-  const isRetry = open !== undefined && Date.now() - open.since < MINUTE;
-  // The shopper wants so many more than there were before, however often it has to be sent.
-  let before = isRetry ? open.before : isFresh(cartId) ? getCartData(cartId) : undefined;
-  const payload = await sendChange({
-    cartId,
-    isUnsure: isRetry || !before,
-    request: lines,
-    send: (rest) => api.cartLinesAdd({ cartId, lines: rest }),
-    remaining: (now) => {
-      const known = (before ??= now);
-      const rest = lines.map(({ quantity, ...line }) => {
-        const more = piecesOf(line.merchandiseId, now) - piecesOf(line.merchandiseId, known);
-        return { ...line, quantity: Math.min(quantity, quantity - more) };
-      });
-      return filled(rest.filter(({ quantity }) => quantity > 0));
-    },
-  });
-  if (payload) openAdds.delete(name);
-  else openAdds.set(name, { before, since: Date.now() });
-  return payload;
-}
-
-export const addCartLines = (add: Add) =>
+export const addCartLines = (add: AddInput) =>
   inTurn(cartMutationKeys.cartLinesAdd(), async () => {
     const payload = await addLines(add);
     handleCartResponseError(payload);

@@ -1,13 +1,14 @@
 import { read } from '@/services/clients/answer';
 import { platformName } from '@/services/clients/mobileApiClient';
 import { queryClient } from '@/services/clients/queryClient';
-import { runMutation } from '@/services/customer/runMutation';
+import { runMutation } from '@/services/clients/runMutation';
 import { getCustomer } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
+import { addLines } from './addLines';
 import * as api from './cartApi';
 import { getCartData } from './cartCache';
-import { addLines, inTurn, makeCart } from './cartChanges';
+import { inTurn, makeCart } from './cartChanges';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys, cartQueryKeys, readCart } from './cartQueryService';
 import { cartToken } from './cartToken';

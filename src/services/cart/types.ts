@@ -117,3 +117,7 @@ export interface CartPayload {
   userErrors?: CartUserError[];
   warnings?: CartWarning[];
 }
+export interface AddPayload extends CartPayload {
+  /** The cart holds more of the goods than before, if not all that was asked for. */
+  isAdded: boolean;
+}

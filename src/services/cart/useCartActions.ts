@@ -9,7 +9,7 @@ import { applyDiscountCode, type DiscountRequest } from './discountCodes';
 import type { CartAttribute, CartLineInput, CartLineUpdateInput, CartPayload } from './types';
 
 /** For what a person asked for: they hear of it when Shopify can't be reached. */
-async function told(change: Promise<CartPayload | undefined>) {
+async function told<Payload extends CartPayload>(change: Promise<Payload | undefined>) {
   const payload = await change;
   if (!payload) showNoAnswer();
   return payload;

@@ -1,8 +1,10 @@
+import { CONFIG } from '@/config/config';
 import { errorService } from '@/platform/errorService';
 import { useDemoShop } from '@/testing/demoShop';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useAppStore } from '@/stores/appStore';
 import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
+import { useShopPreviewStore } from '@/stores/shopPreview';
 import { hosts } from '../../../demo/hosts';
 import { logErrorApiSentry } from './errorReports';
 import { integrationProxyClient } from './integrationProxyClient';
@@ -30,6 +32,19 @@ test('a signed request reaches the mobile API, and its answer carries a payload'
     mode: 'live',
     locale: 'en',
   });
+});
+
+test.each([
+  ['the preview app asks for the theme it shows', '', 'preview', { theme_id: '7' }],
+  ['or for the live design', '', 'publish', { mode: 'live' }],
+  ['a merchant’s own app always shows the live design', hosts.shop, 'preview', { mode: 'live' }],
+] as const)('%s', async (_case, ownDomain, mode, design) => {
+  jest.replaceProperty(CONFIG, 'SHOPIFY_DOMAIN', ownDomain);
+  useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop, themeId: 7, mode } });
+  await mobileApiClient.get('v3/campaigns');
+  jest.restoreAllMocks();
+  const { theme_id, mode: sentMode } = demo.requests({ path: 'campaigns' })[0]!.query;
+  expect({ theme_id, mode: sentMode }).toEqual({ theme_id: undefined, mode: undefined, ...design });
 });
 
 test('a call that fails completes all the same, and tells an answer from none', async () => {

@@ -1,8 +1,8 @@
+import { runMutation } from '@/services/clients/runMutation';
 import { useAppStore } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
 import { customerQueryService } from './customerQueryService';
 import { getCustomerAccessToken, isNewAccountShop } from './customerSession';
-import { runMutation } from './runMutation';
 import { loginCustomerHeadlessCallback } from './signIn';
 import { handleLogout } from './signOut';
 

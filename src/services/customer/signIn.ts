@@ -1,6 +1,7 @@
 import { translator } from '@/i18n/translator';
 import { FailedRead } from '@/services/clients/answer';
 import { queryClient } from '@/services/clients/queryClient';
+import { runMutation } from '@/services/clients/runMutation';
 import { notificationQueryService } from '@/services/notifications/notificationQueryService';
 import { getCustomer, useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
@@ -9,7 +10,6 @@ import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import type { CustomerError } from './customerApi';
 import { customerQueryService } from './customerQueryService';
-import { runMutation } from './runMutation';
 
 export interface Credentials {
   email: string;

@@ -1,5 +1,6 @@
 import { cartQueryKeys } from '@/services/cart/cartQueryService';
 import { queryClient } from '@/services/clients/queryClient';
+import { runMutation } from '@/services/clients/runMutation';
 import { clearWishlist, forgetServerWishlist } from '@/services/wishlist/clearWishlist';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
@@ -9,7 +10,6 @@ import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useWishlistStore } from '@/stores/wishlist';
 import { customerQueryService } from './customerQueryService';
-import { runMutation } from './runMutation';
 
 /** Ends the session at the shop's new customer accounts too. */
 async function endAccountSession() {

@@ -1,5 +1,6 @@
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppDesignStore, type DesignScreen, type ScreenType } from '@/stores/appDesign';
+import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useDemoShop } from '@/testing/demoShop';
 import { appDesignQueryService } from './appDesignQueryService';
 
@@ -52,6 +53,16 @@ test.each([
   demo.rule({ path: 'v3/app-design/screens', ...fault });
   await expect(fetchScreens('home')).rejects.toThrow('no usable answer');
   expect(stored().home).toEqual([screen(1, 'home', 'A')]);
+});
+
+test('a design that comes after its shop was left is not taken for the next one', async () => {
+  const { shopPreview } = useShopPreviewStore.getState();
+  answer('screens', [screen(1, 'home', 'A')]);
+  const reading = fetchScreens('home');
+  useShopPreviewStore.setState({ shopPreview: null });
+  await expect(reading).rejects.toThrow('no usable answer');
+  expect(stored().home).toEqual([]);
+  useShopPreviewStore.setState({ shopPreview });
 });
 
 test('the side menu gets ids, and a bar that the answer leaves out stays', async () => {

@@ -9,6 +9,7 @@ import {
   type ScreenType,
 } from '@/stores/appDesign';
 import type { DesignNavigation } from '@/stores/navigation';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import * as api from './appDesignApi';
 
 export const appDesignQueryKeys = {
@@ -21,13 +22,20 @@ export const appDesignQueryKeys = {
 
 export const appDesignService = { api, queryKey: appDesignQueryKeys };
 
-/** An answer without a design leaves the stored one in place, and the read counts as failed. */
+const shopInFront = () => shopifyDomainSelector(useShopPreviewStore.getState());
+
+/**
+ * An answer without a design leaves the stored one in place, and the read counts as failed. So does one
+ * that comes when its shop has been left: the next shop must not get parts of it.
+ */
 async function readDesign<Data>(
   call: Promise<Answer<MobileApiResponse<Data>>>,
   isDesign: (data: unknown) => boolean = (data) => typeof data === 'object' && data !== null,
 ) {
+  const shop = shopInFront();
   const answer = await read(call);
-  if (!answer.data.status || !isDesign(answer.data.data)) throw new FailedRead(answer);
+  if (!answer.data.status || !isDesign(answer.data.data) || shop !== shopInFront())
+    throw new FailedRead(answer);
   return answer;
 }
 

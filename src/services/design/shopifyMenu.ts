@@ -4,6 +4,7 @@ import { readGraphQL } from '@/services/clients/answer';
 import { defaultHttpClient } from '@/services/clients/axiosConfig';
 import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
 import { appDesignQueryKeys } from './appDesignQueryService';
+import { GET_MENU } from './menuDocuments';
 
 /** An entry of a menu of the shop's website. */
 export interface ShopifyMenuItem {
@@ -21,21 +22,12 @@ interface MenuSource {
   url?: string;
 }
 
-const fields = 'id title url resourceId';
-const menuQuery = `query getMenu($handle: String!, $locale: LanguageCode, $country: CountryCode)
-  @inContext(language: $locale, country: $country) {
-    menu(handle: $handle) {
-      handle id title
-      items { ${fields} items { ${fields} items { ${fields} } } }
-    }
-  }`;
-
 type MenuBody = { data?: { menu?: { items?: unknown } | null } } | unknown[];
 
 export const getShopifyMenuAPI = ({ handle, url }: MenuSource): Promise<{ data: MenuBody }> =>
   url
     ? defaultHttpClient.get(url, { headers: { 'Cache-Control': 'no-cache' } })
-    : readGraphQL(storefrontApiClient({ query: menuQuery, variables: { handle } }));
+    : readGraphQL(storefrontApiClient({ query: GET_MENU, variables: { handle } }));
 
 /** The shop's answer and a document may hold the menu; a document may also be the bare list. */
 function itemsOf({ data: body }: { data: MenuBody }) {

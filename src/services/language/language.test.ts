@@ -1,5 +1,5 @@
 import { dateTimeLocalize } from '@/i18n/dates';
-import { chooseLanguage } from '@/i18n/languageActive';
+import { chooseLanguage, languageAtStart } from '@/i18n/languageActive';
 import { translator } from '@/i18n/translator';
 import { useAppStore } from '@/stores/appStore';
 import type { ShopInfo } from '@/stores/shopInfo';
@@ -25,6 +25,11 @@ test.each([
   ['and so is no shop', null, undefined, 'en'],
 ])('%s', (_case, chosen, shopInfo, language) => {
   expect(chooseLanguage(chosen, shopInfo as unknown as ShopInfo)).toBe(language);
+});
+
+test('a shop that translates and names no language opens in its setting’s default', () => {
+  const shopInfo = { translation: { enable: true, locale: '' }, plugins: [plugin] };
+  expect(languageAtStart(shopInfo as unknown as ShopInfo)).toBe('de');
 });
 
 test('switching the language changes texts and dates', async () => {

@@ -23,6 +23,7 @@ export function useReviewRating(productId?: string) {
     ...reviewLists.getQuestions({ app, product_id }),
     enabled: isKnown && Boolean(meta.get_questions),
   });
+  const failed = [reviews, questions].filter(({ data, isError }) => isError && !data);
   return {
     reviewIntegration,
     productRatings: ratings.data?.data.data[0],
@@ -31,5 +32,7 @@ export function useReviewRating(productId?: string) {
     isLoadingReviews: reviews.isLoading,
     questions: questions.data?.pages.flatMap((page) => page.data.data.data),
     isLoadingQuestions: questions.isLoading,
+    /** There when one of the lists could not be read, which says nothing of what people wrote. */
+    retry: failed.length > 0 ? () => failed.forEach(({ refetch }) => void refetch()) : undefined,
   };
 }

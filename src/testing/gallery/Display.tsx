@@ -28,7 +28,7 @@ export default function Display() {
         <Badge dot variant="success" label="Sent" />
         <Badge prefixIcon={cartIcon} tone="dark" label="In carts" />
         <Badge bgColor="rgba(0, 0, 0, 0.32)" tone="dark" label="Draft" />
-        <Badge closable size="large" variant="primary" label="Linen" />
+        <Badge closable size="large" variant="primary" label="Linen" onClose={() => undefined} />
       </HStack>
       {[0, 2.5, 3.7, 5].map((rating) => (
         <HStack key={rating} gap={8}>

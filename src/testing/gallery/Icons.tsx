@@ -4,6 +4,7 @@ import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import glyphs from '@/components/ui/Icon/glyphs.json';
 import { Typography } from '@/components/ui/Typography';
+import { colors } from '@/theme/palette';
 
 export default function Icons() {
   return (
@@ -13,7 +14,7 @@ export default function Icons() {
           <Icon key={name} name={name} size={24} />
         ))}
       </HStack>
-      <HStack gap={16} style={{ flexWrap: 'wrap' }}>
+      <HStack gap={16} style={{ flexWrap: 'wrap', backgroundColor: colors.gray600, padding: 8 }}>
         {Object.entries(pictures).map(([name, xml]) => (
           <Icon key={name} xml={xml} size={24} />
         ))}

@@ -82,9 +82,9 @@ const LongSheet = NiceModal.create(() => (
 ));
 
 const PANELS: Record<string, ModalProps> = {
-  'Modal at the bottom': { title: 'Custom range' },
+  'Modal at the bottom': { title: 'Custom range', style: { paddingTop: 16 } },
   'Modal in the middle': { isBottom: false, customStyles: { modal: { margin: 16 } } },
-  'Modal over the full screen': { fullScreen: true, title: 'Log in' },
+  'Modal over the full screen': { fullScreen: true, title: 'Log in', style: { paddingTop: 16 } },
 };
 
 export default function Sheets() {

@@ -36,6 +36,8 @@ const face = (weight: number) =>
 
 export const BRANDINGS: Record<'plain' | 'merchant', Branding> = {
   plain: {
+    app_name: 'Harbour & Co',
+    app_name_mode: 'text',
     app_name_color: '#1F4FD8',
     button_background_color: '#1F4FD8',
     button_text_color: '#FFFFFF',
@@ -45,6 +47,8 @@ export const BRANDINGS: Record<'plain' | 'merchant', Branding> = {
     dark_color: dark('#7C9CFF'),
   },
   merchant: {
+    app_name: 'Harbour & Co',
+    app_name_mode: 'text',
     app_name_color: '#B4532A',
     button_background_color: '#B4532A',
     button_text_color: '#FFF8F0',

@@ -1,5 +1,14 @@
 import type { Text } from '../../../graphql/context';
-import { heading, image, text, toPage, toProduct, type Block, type Screen } from '../parts';
+import {
+  article,
+  heading,
+  image,
+  text,
+  toPage,
+  toProduct,
+  type Block,
+  type Screen,
+} from '../parts';
 import { makers } from './ids';
 
 interface Workshop {
@@ -78,6 +87,26 @@ export const makersScreen: Screen = {
       },
     },
     ...workshops.map(portrait),
+    {
+      type: 'blog_post',
+      elements: {
+        block_heading: heading({
+          title: { en: 'To read over tea', de: 'Zum Tee gelesen' },
+        }),
+        list_articles: {
+          settings: {
+            display_type: 'advanced',
+            display_number_items: 1,
+            article_ids: [
+              'a-visit-to-the-pottery',
+              'caring-for-linen',
+              'light-for-dark-evenings',
+            ].map(article),
+          },
+          elements: { image: { settings: { ratio: 1.5, image_adjustment: 'cover' } } },
+        },
+      },
+    },
     {
       type: 'banner_image',
       elements: {

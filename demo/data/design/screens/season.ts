@@ -148,7 +148,7 @@ export const seasonScreen: Screen = {
         list_articles: {
           settings: {
             display_type: 'advanced',
-            article_ids: articles.map(({ handle }) => article(handle)),
+            article_ids: articles.map(({ handle }) => article(handle)).toReversed(),
           },
           elements: {
             blog_post_advanced: { settings: { columns: 2, gap: 12 } },

@@ -39,5 +39,10 @@ export const ContentElementsList: RendererTable = {
   [Element.SocialChannel]: lazyElement(() => import('./social/SocialChannelElement')),
   [Element.ShoppableVideo]: lazyElement(() => import('./shoppable/ShoppableVideo')),
   [Element.ShoppableVideoSlider]: lazyElement(() => import('./shoppable/ShoppableVideoSlider')),
+  [Element.BlogPost]: lazyElement(() => import('./blog/BlogPostBlock')),
   [Element.Navigation]: lazyElement(() => import('./quickNavigation/QuickNavigation')),
+  [Element.CollapsibleTab]: lazyElement(() => import('./collapsibleTab/CollapsibleTab')),
+  [Element.RatingUs]: lazyElement(() => import('./rateUs/RatingUsBlock')),
+  [Element.AnnouncementBar]: lazyElement(() => import('./announcement/AnnouncementBarBlock')),
+  [Element.TextParagraph]: lazyElement(() => import('./textParagraph/TextParagraphBlock')),
 };

@@ -12,6 +12,9 @@ export interface ListScreenProps<Item>
   ref?: Ref<FlatList<Item> | null>;
 }
 
+/** A block can be as dear as a whole list of rows: they come one by one, and only those near the window stay. */
+const forBlocks = { initialNumToRender: 5, maxToRenderPerBatch: 1, windowSize: 5 };
+
 /** Makes a list the scrolling body of a screen. */
 export function createFlatListScreenComponent(List: ComponentType<never>) {
   const AnyList = List as ComponentType<Record<string, unknown>>;
@@ -38,6 +41,7 @@ export function createFlatListScreenComponent(List: ComponentType<never>) {
     return (
       <AnyList
         {...(scrollViewKeyboard && keyboardAware)}
+        {...forBlocks}
         {...props}
         ref={flatListRef}
         onScroll={scrollHandler}

@@ -18,7 +18,7 @@ const draw = (Screen: () => React.JSX.Element) =>
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="DrawerNavigator" component={Screen} />
-        <Stack.Screen name="HomeScreen-2" component={Other} />
+        <Stack.Screen name="SettingMenuScreen" component={Other} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -28,8 +28,8 @@ describe('a press on a picture', () => {
   test.each<[string, ImageElementProps, leadsTo: string | undefined, presses: number]>([
     [
       'follows its link, then tells whoever asked',
-      { settings: { redirect_to: 'screen=2' }, onPress: press },
-      'HomeScreen-2',
+      { settings: { redirect_to: 'setting=' }, onPress: press },
+      'SettingMenuScreen',
       1,
     ],
     [

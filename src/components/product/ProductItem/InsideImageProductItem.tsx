@@ -62,7 +62,7 @@ export function InsideImageProductItem({
         />
       ),
     ],
-    [wishlist?.position, <WishlistButton key="wishlist" product={{ ...product }} />],
+    [wishlist?.position, <WishlistButton key="wishlist" product={product} />],
     [
       add_to_cart?.visibility && onPressQuickBuy && add_to_cart.position,
       <QuickAddToCartButton

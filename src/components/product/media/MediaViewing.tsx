@@ -12,7 +12,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { Film } from './Film';
-import { pageRest } from './pageRest';
+import { pageRest } from '@/components/ui/SnapList/pageRest';
 
 export interface MediaViewingItem {
   type: 'image' | 'video';

@@ -20,7 +20,7 @@ const DONE = 1500;
 export function ButtonAddToCart({ add_to_cart, buy_now, onSuccess }: ButtonAddToCartProps) {
   const { t } = useTranslation();
   const actions = useProductActions();
-  const { isVariantHasBooking, isChoiceComplete } = actions;
+  const { isVariantHasBooking } = actions;
   const [isDone, setDone] = useState(false);
   useEffect(() => {
     if (!isDone) return undefined;
@@ -37,7 +37,6 @@ export function ButtonAddToCart({ add_to_cart, buy_now, onSuccess }: ButtonAddTo
     if (isDone) return { icon: tickCircleFillIcon, label: t('product:toast_item_added') };
     if (isVariantHasBooking)
       return { icon: calendarIcon, title: t('integrations:button_select_time') };
-    if (!isChoiceComplete) return { title: t('product:button_add_to_cart_options') };
     const text = add_to_cart?.settings?.text || 'product:button_add_to_cart';
     return { icon: addToCartIcon, title: t(text) };
   };

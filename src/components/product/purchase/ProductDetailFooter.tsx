@@ -64,8 +64,7 @@ export function ProductDetailFooter({
                 style={[
                   styles.add,
                   { gap: Number(settings?.gap) || 0 },
-                  isRow && styles.part,
-                  isRow && hasQuantity && styles.wide,
+                  isRow && (hasQuantity ? styles.widest : styles.wide),
                 ]}
               >
                 {hasQuantity ? <QuantityComponent {...quantity} /> : null}
@@ -93,7 +92,8 @@ const styles = StyleSheet.create({
   // on a narrow screen what finds no room beside the others goes below them
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   part: { flexGrow: 1, flexBasis: 130 },
-  wide: { flexBasis: 280 },
+  wide: { flexGrow: 1, flexBasis: 180 }, // "In den Warenkorb" with its icon
+  widest: { flexGrow: 1, flexBasis: 330 },
   add: { flexDirection: 'row', alignItems: 'stretch' },
   share: { flex: 1 },
 });

@@ -2,7 +2,9 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import * as navigation from '@/navigation/routing/navigate';
+import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
+import { cartQueryKeys } from '@/services/cart/cartQueryService';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { getProductDetail } from '@/services/products/productApi';
@@ -118,6 +120,18 @@ test('what the shop refuses is reported to nobody, and the button offers itself 
   await waitFor(() => expect(addButton()).not.toBeBusy());
   expect(toasts).toEqual(['warning: Only 3 of this item are available.']);
   expect(addButton()).toHaveTextContent('Into the basket');
+  expect([onSuccess.mock.calls, track.mock.calls]).toEqual([[], []]);
+});
+
+test('a refusal is none the less one when the cart was not known yet', async () => {
+  const shirt = await draw('linen-shirt', options('Navy / M'));
+  await addToCart([{ merchandiseId: variant(shirt, 'Navy / M').id, quantity: 3 }]); // all there are
+  queryClient.removeQueries({ queryKey: cartQueryKeys.base() });
+  toasts.length = 0;
+
+  await press(addButton());
+  await waitFor(() => expect(addButton()).not.toBeBusy());
+  expect(toasts).toEqual(['warning: Only 3 of this item are available.']);
   expect([onSuccess.mock.calls, track.mock.calls]).toEqual([[], []]);
 });
 

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { navigateNow } from '@/navigation/routing/navigate';
-import { getCartData } from '@/services/cart/cartCache';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useAEBooking } from '@/services/integrations/booking/useAEBooking';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
@@ -9,7 +8,7 @@ import { eventManager } from '@/tracking/eventManager';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useProductDetailStore } from '../productDetail/productDetailStore';
 import { useProductDetail } from '../productDetail/useProductDetail';
-import { bundleAttributes, piecesOf } from './cartLine';
+import { bundleAttributes } from './cartLine';
 import { useSelectionCheck } from './useSelectionCheck';
 
 const amountOf = (money?: { amount: string } | null) => Number(money?.amount) || 0;
@@ -46,7 +45,7 @@ export function useProductActions() {
     isSoldOut,
   } = useProductDetail();
   const [quantity] = useProductDetailStore((state) => state.quantity);
-  const { isChoiceComplete, isBundle, checkSelection } = useSelectionCheck();
+  const { isBundle, checkSelection } = useSelectionCheck();
   const { integrationByCategory } = useIntegrations();
   const { addToCart, getBuyNowCheckoutCart } = useCartActions();
   const booking = useAEBooking({ productId: productDetail?.id, variantId: selectedVariant?.id });
@@ -64,11 +63,10 @@ export function useProductActions() {
     if (!variant) return;
     await run('addToCartButton', async () => {
       const line = lineOf(variant);
-      const before = piecesOf(line.merchandiseId, getCartData());
-      const payload = await addToCart([
+      const answer = await addToCart([
         isBundle ? { ...line, attributes: bundleAttributes(selectedOptions) } : line,
       ]);
-      if (piecesOf(line.merchandiseId, payload?.cart) <= before) return; // the shopper was told why
+      if (!answer?.isAdded) return; // the shopper was told why
       onSuccess?.(variant);
       eventManager.trackAddToCart({
         product_name: productDetail?.title ?? '',
@@ -127,7 +125,6 @@ export function useProductActions() {
     productDetail,
     selectedVariant,
     isSoldOut,
-    isChoiceComplete,
     isVariantHasBooking,
     isBookingLoading: booking.isLoading,
     appIntegrationBackInStock: integrationByCategory('back_in_stock')?.app_code,

@@ -9,7 +9,6 @@ export function useSelectionCheck() {
   const { productDetail, variants, selectedVariant, getVariant, ...state } = useProductDetail();
   const { selectedOptions = [] } = state;
   const [isBundle] = useProductDetailStore((page) => Boolean(page.simpleBundleOptions?.length));
-  const isChoiceComplete = selectedOptions.length >= (variants[0]?.selectedOptions.length ?? 0);
 
   /** The variant to buy; without one the shopper hears what is missing. */
   function checkSelection() {
@@ -17,12 +16,13 @@ export function useSelectionCheck() {
     const variant =
       isBundle || !productDetail?.options ? selectedVariant : getVariant(selectedOptions);
     if (variant?.availableForSale) return variant;
-    const incomplete = isChoiceComplete
+    const isComplete = selectedOptions.length >= (variants[0]?.selectedOptions.length ?? 0);
+    const incomplete = isComplete
       ? 'product:toast_variant_unavailable'
       : 'product:toast_select_variant';
     const message = t(variant ? 'product:toast_item_sold_out' : incomplete);
     toast.show({ message, variant: 'warning' });
     return undefined;
   }
-  return { isChoiceComplete, isBundle, checkSelection };
+  return { isBundle, checkSelection };
 }

@@ -1,9 +1,6 @@
-import { DEFAULT_VARIANT_TITLE } from '@/config/constants';
+import { hasChoice } from '@/services/products/hasChoice';
 import type { Product } from '@/services/products/types';
 import type { DesignBlock, DesignScreen } from '@/stores/appDesign';
-
-const hasOptions = ({ variants: { nodes } }: Product) =>
-  nodes.length > 1 || nodes[0]?.title !== DEFAULT_VARIANT_TITLE;
 
 /** What the sheet takes over from the design of the product's page; the footer stands below the rest. */
 export function quickSelectBlocks(screen: DesignScreen | undefined, product: Product) {
@@ -11,7 +8,7 @@ export function quickSelectBlocks(screen: DesignScreen | undefined, product: Pro
   const blocks = designed.flatMap((block): DesignBlock[] => {
     // Without a choice of variants the sheet would be of no use, also where the page hides it.
     if (block.type === 'product_variant_selector')
-      return hasOptions(product) ? [{ ...block, visibility: true }] : [];
+      return hasChoice(product) ? [{ ...block, visibility: true }] : [];
     const isWanted = block.type === 'product_footer' || block.type === 'product_quantity';
     return isWanted && block.visibility ? [block] : [];
   });

@@ -17,32 +17,28 @@ export function SheetHeader({ title, headerLeft }: SheetHeaderProps) {
   const { close } = useBottomSheet();
   return (
     <HStack style={[styles.row, { borderColor: theme.divide_color || colors.gray400 }]}>
-      <View style={styles.title}>
-        <Typography
-          role="heading"
-          fontSize={16}
-          fontWeight={600}
-          textAlign="center"
-          numberOfLines={1}
-          style={styles.text}
-        >
-          {title}
-        </Typography>
+      <View style={styles.side}>{headerLeft}</View>
+      <Typography
+        role="heading"
+        fontSize={16}
+        fontWeight={600}
+        textAlign="center"
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {title}
+      </Typography>
+      <View style={[styles.side, styles.end]}>
+        <CloseButton size={20} onPress={() => close()} />
       </View>
-      <View>{headerLeft}</View>
-      <CloseButton size={20} onPress={() => close()} />
     </HStack>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { padding: 16, justifyContent: 'space-between', borderBottomWidth: 1 },
-  title: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
-  text: { maxWidth: '80%' },
+  row: { padding: 16, borderBottomWidth: 1 },
+  title: { flexShrink: 1, maxWidth: '80%' },
+  // equal sides keep the title in the middle
+  side: { flex: 1, minWidth: 24, alignItems: 'flex-start' },
+  end: { alignItems: 'flex-end' },
 });

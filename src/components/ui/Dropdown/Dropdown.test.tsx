@@ -3,11 +3,6 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dropdown } from '.';
 
-// The package's own scroll view runs only on a phone.
-jest.mock('@/components/ui/SheetScrollView', () => ({
-  SheetScrollView: jest.requireActual('react-native').ScrollView,
-}));
-
 jest.useFakeTimers();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { I18nManager, StyleSheet, Text, type TextProps } from 'react-native';
 import '@/platform/iconFont';
 import codes from './glyphs.json';
 
@@ -12,6 +12,9 @@ const characters = new Map(
   Object.entries(codes).map(([name, code]) => [name, String.fromCodePoint(code)]),
 );
 
+/** Glyphs that point to the start or the end of a line; from right to left they point the other way. */
+const ALONG_LINE = /^(arrow|chevron)-(left|right)/;
+
 /** One character of the icon font, by its name; an unknown name leaves its place empty. */
 export function Glyph({ name, size, color, style, ...textProps }: GlyphProps) {
   const { onPress, accessibilityLabel } = textProps;
@@ -23,7 +26,12 @@ export function Glyph({ name, size, color, style, ...textProps }: GlyphProps) {
       role={onPress ? 'button' : undefined}
       selectable={false}
       {...textProps}
-      style={[styles.glyph, { fontSize: size, lineHeight: size, color }, style]}
+      style={[
+        styles.glyph,
+        I18nManager.isRTL && ALONG_LINE.test(name) && styles.mirrored,
+        { fontSize: size, lineHeight: size, color },
+        style,
+      ]}
     >
       {characters.get(name)}
     </Text>
@@ -37,4 +45,5 @@ const styles = StyleSheet.create({
     fontStyle: 'normal',
     includeFontPadding: false,
   },
+  mirrored: { transform: [{ scaleX: -1 }] },
 });

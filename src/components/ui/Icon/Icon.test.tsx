@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { I18nManager, StyleSheet, Text } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { SVGCacheService } from '@/services/utils/SVGCacheService';
@@ -12,6 +12,7 @@ const picture = (name: string) =>
   `<svg testID="${name}" viewBox="0 0 1 1"><path d="M0 0h1"/></svg>`;
 
 const server = jest.spyOn(globalThis, 'fetch');
+const HIDDEN = { includeHiddenElements: true };
 const settle = () => act(async () => {});
 
 beforeEach(() => {
@@ -25,6 +26,23 @@ beforeEach(() => {
 test('the font holds every glyph that a screen can ask for', () => {
   const held = selection.icons.map(({ properties }) => [properties.name, properties.code]);
   expect(Object.fromEntries(held)).toEqual(glyphs);
+});
+
+test('from right to left an arrow points the other way, unless a figure turns it', () => {
+  const direction = jest.replaceProperty(I18nManager, 'isRTL', true);
+  const rising = [{ rotate: '-45deg' }];
+  render(
+    <>
+      <Icon testID="next" name="chevron-right" />
+      <Icon testID="close" name="close" />
+      <Icon testID="rising" name="arrow-right" style={{ transform: rising }} />
+    </>,
+  );
+  const turns = ['next', 'close', 'rising'].map(
+    (id) => StyleSheet.flatten(screen.getByTestId(id, HIDDEN).props.style).transform,
+  );
+  expect(turns).toEqual([[{ scaleX: -1 }], undefined, rising]);
+  direction.restore();
 });
 
 test.each([

@@ -1,22 +1,36 @@
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/theme/theme';
 import { useLingering } from '@/utils/useLingering';
 import { SkeletonContainer, SkeletonItem } from '../Skeleton';
 
-const FADE = 200;
+/** Milliseconds that the picture takes to fade in over its cover. */
+export const FADE = 300;
+/** Most pictures come sooner. For them a moving skeleton would only cost the scrolling its time. */
+const PATIENCE = 200;
 
-/** The skeleton over a picture that is on its way; it fades out before it goes. */
+/** Lies under a picture that is on its way: still at first, then a skeleton. */
 export function LoadingCover({ isShown }: { isShown: boolean }) {
+  const { theme } = useTheme();
   const isThere = useLingering(isShown, FADE);
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const timer = setTimeout(setSlow, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
   if (!isThere) return null;
+  if (!isSlow)
+    return (
+      <View
+        aria-hidden
+        style={[StyleSheet.absoluteFill, { backgroundColor: theme.divide_color }]}
+      />
+    );
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, fading, { opacity: isShown ? 1 : 0 }]}>
-      <SkeletonContainer style={styles.fill}>
-        <SkeletonItem flex={1} borderRadius={0} />
-      </SkeletonContainer>
-    </Animated.View>
+    <SkeletonContainer style={StyleSheet.absoluteFill}>
+      <SkeletonItem flex={1} borderRadius={0} />
+    </SkeletonContainer>
   );
 }
-
-const fading = { transitionProperty: 'opacity', transitionDuration: FADE } as const;
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/palette';
-import { LoadingCover } from './LoadingCover';
+import { FADE, LoadingCover } from './LoadingCover';
 import { isOnCdn, withWidth } from './sizedAddress';
 import { usePicture, type ImageSource } from './usePicture';
 
@@ -74,6 +74,7 @@ export const Image = memo(function Image({
         loading && loadingStyle,
       ]}
     >
+      {showSkeleton && <LoadingCover isShown={loading} />}
       <Picture
         source={picture.view}
         // a tiny picture that is there long before the full one; under a skeleton nobody would see it
@@ -81,7 +82,7 @@ export const Image = memo(function Image({
         placeholderContentFit={fit}
         contentFit={fit}
         cachePolicy="disk"
-        transition={300}
+        transition={FADE}
         accessibilityLabel={accessibilityLabel}
         onLoad={(event) => {
           picture.onLoad(event);
@@ -95,7 +96,6 @@ export const Image = memo(function Image({
         {...view}
         style={StyleSheet.absoluteFill}
       />
-      {showSkeleton && <LoadingCover isShown={loading} />}
     </View>
   );
 });

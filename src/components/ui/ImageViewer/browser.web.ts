@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { I18nManager } from 'react-native';
 import type * as phone from './browser';
 
 /** The gesture library writes this style once, when its first gesture is set up. */
@@ -13,8 +14,8 @@ export const useTouchAction: typeof phone.useTouchAction = (view, action) =>
 
 export const useArrowKeys: typeof phone.useArrowKeys = (turn) => {
   const press = useEffectEvent(({ key }: KeyboardEvent) => {
-    if (key === 'ArrowRight') turn(1);
-    if (key === 'ArrowLeft') turn(-1);
+    const back = I18nManager.getConstants().isRTL ? 'ArrowRight' : 'ArrowLeft';
+    if (key === 'ArrowLeft' || key === 'ArrowRight') turn(key === back ? -1 : 1);
   });
   useEffect(() => {
     const listen = (event: KeyboardEvent) => press(event);

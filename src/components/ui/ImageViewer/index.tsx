@@ -12,6 +12,7 @@ import { useLayer } from '@/platform/layer';
 import { Icon } from '../Icon';
 import { LayerPortal } from '../LayerPortal';
 import { SnapList } from '../SnapList';
+import { pageRest } from '../SnapList/pageRest';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { Typography } from '../Typography';
 import { useArrowKeys } from './browser';
@@ -93,9 +94,7 @@ function Viewer({
               offset: place * width,
               index: place,
             })}
-            onMomentumScrollEnd={({ nativeEvent }) =>
-              turnTo(Math.round(nativeEvent.contentOffset.x / width))
-            }
+            {...pageRest({ width, count: images.length }, turnTo)}
             renderItem={({ item }) => (
               <Page
                 address={item}

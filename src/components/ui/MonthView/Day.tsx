@@ -91,7 +91,8 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
   fromMiddle: { start: '50%' },
   toMiddle: { end: '50%' },
-  day: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // on the narrowest phones a day has less than that
+  day: { width: 44, maxWidth: '100%', height: 44, alignItems: 'center', justifyContent: 'center' },
   end: { borderRadius: 16 },
   faded: { opacity: 0.35 },
 });

@@ -31,7 +31,14 @@ export function MonthHeader({ month, color, onMove }: MonthHeaderProps) {
   return (
     <View style={styles.row}>
       {arrow(t('common:previous_month', 'Previous month'), false)}
-      <Typography aria-live="polite" fontSize={16} fontWeight={600} color={color}>
+      <Typography
+        aria-live="polite"
+        fontSize={16}
+        fontWeight={600}
+        color={color}
+        textAlign="center"
+        style={styles.month}
+      >
         {dayjs(month).format('MMMM YYYY')}
       </Typography>
       {arrow(t('common:next_month', 'Next month'), true)}
@@ -46,5 +53,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 8,
   },
+  month: { flexShrink: 1 },
   arrow: { padding: 8, borderWidth: 1, borderColor: colors.gray400, borderRadius: 8 },
 });

@@ -1,5 +1,6 @@
 import Html, {
   defaultHTMLElementModels as models,
+  defaultSystemFonts,
   HTMLContentModel,
   HTMLElementModel,
   type RenderHTMLProps as HtmlProps,
@@ -18,13 +19,21 @@ export interface HtmlViewProps extends Partial<HtmlProps> {
   html?: string;
   /** Relative links lead to the shop's website; without it they lead nowhere. */
   addPrefixLink?: boolean;
+  /** Faces that the text may name beside the shop's own; with them, the device's count as well. */
+  systemFonts?: string[];
 }
 
 /**
  * Only the file beside it may import this one: with a second way to it the bundler would load the whole
  * renderer at start.
  */
-export default function HtmlView({ html = '', addPrefixLink = true, ...settings }: HtmlViewProps) {
+export default function HtmlView({
+  html = '',
+  addPrefixLink = true,
+  systemFonts: named,
+  tagsStyles: own,
+  ...settings
+}: HtmlViewProps) {
   const { theme, darkMode } = useTheme();
   const { customFont, fontStyles } = useFont();
   const origin = useShopInfoStore((state) => state.shopInfo?.shop.shop_url) ?? '';
@@ -35,18 +44,25 @@ export default function HtmlView({ html = '', addPrefixLink = true, ...settings 
     [origin, addPrefixLink],
   );
   const renderersProps = useMemo(
-    () => ({ a: { onPress: (_event: unknown, address: string) => followLink(address, origin) } }),
+    () => ({
+      a: { onPress: (_event: unknown, address: string) => followLink(address, origin) },
+      ul: marker,
+      ol: marker,
+    }),
     [origin],
   );
   const systemFonts = useMemo(
-    () => Object.values(fontStyles).flatMap((face) => face?.fontFamily ?? []),
-    [fontStyles],
+    () => [
+      ...Object.values(fontStyles).flatMap((face) => face?.fontFamily ?? []),
+      ...(named ? [...defaultSystemFonts, ...named] : []),
+    ],
+    [fontStyles, named],
   );
   const color = settings.baseStyle?.color ?? theme.text;
   const baseStyle = useMemo(() => ({ color, fontSize: 14 }), [color]);
   const tagsStyles = useMemo(
-    () => tagStyles({ ...theme, text: String(color) }, customFont),
-    [theme, color, customFont],
+    () => tagStyles({ ...theme, text: String(color) }, customFont, own),
+    [theme, color, customFont, own],
   );
 
   return (
@@ -69,6 +85,7 @@ export default function HtmlView({ html = '', addPrefixLink = true, ...settings 
   );
 }
 
+const marker = { markerBoxStyle: { paddingRight: 8 } };
 const ignoredTags = ['audio'];
 const paperStyles: HtmlProps['ignoredStyles'] = ['color', 'backgroundColor'];
 const noStyles: HtmlProps['ignoredStyles'] = [];

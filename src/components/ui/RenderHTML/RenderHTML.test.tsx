@@ -21,13 +21,14 @@ test('nothing in a hostile text runs, opens or shows', () => {
   draw(
     `<p>Soap</p><script>steal()</script><style>p { color: red }</style><title>Title</title>
     <a href="javascript:steal()">One</a> <a href="java\tscript:steal()">Two</a> <a href=" vbscript:x">Three</a>
+    <a href="#care">Four</a>
     <img src="javascript:steal()"><img src="x.png" onerror="steal()"><button onclick="steal()">Press</button>
     <iframe src="javascript:steal()"></iframe><iframe srcdoc="<script>steal()</script>"></iframe>
     <iframe src="data:text/html,<script>steal()</script>"></iframe><audio src="x.mp3">Sound</audio>
     <svg onload="steal()"><script>steal()</script><circle r="4" onclick="steal()"/></svg>`,
     { renderersProps: { a: { onPress: press } } },
   );
-  for (const link of ['One', 'Two', 'Three']) fireEvent.press(screen.getByText(link));
+  for (const link of ['One', 'Two', 'Three', 'Four']) fireEvent.press(screen.getByText(link));
   expect(press).not.toHaveBeenCalled();
   expect(addresses()).toEqual([`${SHOP}/x.png`]);
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|Press|Sound|color: red/);

@@ -20,7 +20,8 @@ export const cleanElement =
       if (/^on|srcdoc/i.test(attribute) || addressKind(attribs[attribute] ?? '') === 'refused')
         delete attribs[attribute];
     if (attribs.href && addPrefixLink) attribs.href = wholeAddress(attribs.href, origin);
-    if (name === 'a' && !attribs.href) element.name = 'span';
+    // nothing scrolls to a place within the text
+    if (name === 'a' && /^(#|$)/.test(attribs.href ?? '')) element.name = 'span';
 
     if (attribs.srcset) attribs.src = largest(attribs.srcset) ?? attribs.src ?? '';
     delete attribs.srcset;

@@ -1,11 +1,11 @@
 import { navigateInApp } from '@/navigation/routing/designLinks';
-import { formatShopifyUrl } from '@/navigation/routing/shopAddress';
+import { linkOfShopPage } from '@/navigation/routing/shopPage';
 
-/** A link to the shop's own product or collection opens that screen; any other page opens by itself. */
+/** A link to the shop's own product, collection or article opens that screen; any other page opens by itself. */
 export function followLink(address: string, shopAddress: string) {
-  const link = address.startsWith(`${shopAddress}/`) ? formatShopifyUrl(address) : undefined;
+  const link = address.startsWith(`${shopAddress}/`) ? linkOfShopPage(address) : undefined;
   navigateInApp(
-    link?.screenName
+    link
       ? { ...link, redirectId: link.resourceId }
       : { redirectPage: 'external_url', redirectId: address },
   );

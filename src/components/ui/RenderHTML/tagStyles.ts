@@ -1,4 +1,4 @@
-import type { MixedStyleRecord } from '@native-html/render';
+import type { MixedStyleDeclaration, MixedStyleRecord } from '@native-html/render';
 import type { useFont } from '@/theme/font';
 import { colors } from '@/theme/palette';
 import type { Theme } from '@/theme/theme';
@@ -8,8 +8,12 @@ const ITALIC = ['i', 'em'];
 
 type CustomFont = ReturnType<typeof useFont>['customFont'];
 
-/** How elements look: in the faces of the merchant's font, where it has them. */
-export function tagStyles(theme: Theme, customFont: CustomFont): MixedStyleRecord {
+/** How elements look: in the faces of the merchant's font, where it has them. `own` goes before. */
+export function tagStyles(
+  theme: Theme,
+  customFont: CustomFont,
+  own: Readonly<MixedStyleRecord> = {},
+): MixedStyleRecord {
   const face = (fontWeight: number, fontStyle?: string) => {
     const fontFamily = customFont({ fontWeight, fontStyle })?.fontFamily;
     // a face of its own needs no weight or slant from the system
@@ -21,7 +25,7 @@ export function tagStyles(theme: Theme, customFont: CustomFont): MixedStyleRecor
   // the renderer can't read a colour that is missing
   const line = { borderColor: theme.divide_color ?? colors.gray300 };
   const cell = { ...line, borderRightWidth: 1, borderBottomWidth: 1, padding: 6, fontSize: 12 };
-  return {
+  const looks: Record<string, MixedStyleDeclaration> = {
     body: face(400) || {},
     p: { margin: 0 },
     a: { color: theme.text, textDecorationColor: theme.text },
@@ -31,4 +35,6 @@ export function tagStyles(theme: Theme, customFont: CustomFont): MixedStyleRecor
     td: cell,
     th: { ...cell, ...bold },
   };
+  for (const [tag, look] of Object.entries(own)) looks[tag] = { ...looks[tag], ...look };
+  return looks;
 }

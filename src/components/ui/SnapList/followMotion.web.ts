@@ -5,6 +5,8 @@ export type Motion = 'begin' | 'lift' | 'rest';
 
 interface Options {
   horizontal: boolean;
+  /** The first item lies at the right end. */
+  isFromRight: boolean;
   isDraggable: boolean;
   /** Where the list may rest, given the length of a page and the last offset. */
   snapPoints?: (page: number, end: number) => number[];
@@ -16,7 +18,7 @@ const SLOP = 6; // a mouse moves this far before a press becomes a drag
 
 /** Watches a scrolling element, and lets a mouse drag it. Returns what ends that. */
 export function followMotion(node: HTMLElement, options: Options) {
-  const { horizontal, isDraggable, snapPoints, tell } = options;
+  const { horizontal, isFromRight, isDraggable, snapPoints, tell } = options;
   const offset = () => (horizontal ? node.scrollLeft : node.scrollTop);
   const place = (event: PointerEvent) => (horizontal ? event.clientX : event.clientY);
   // the element's "scrollTo" has been replaced by the list's own
@@ -77,7 +79,7 @@ export function followMotion(node: HTMLElement, options: Options) {
       node.style.setProperty('scroll-snap-type', 'none');
       hold();
     }
-    moveTo(drag.from - way, 'instant');
+    moveTo(drag.from - (isFromRight ? -way : way), 'instant');
   };
   const release = () => {
     const { from, isMoving } = drag ?? {};

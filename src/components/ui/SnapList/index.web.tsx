@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import {
   FlatList,
+  I18nManager,
   StyleSheet,
   View,
   type CellRendererProps,
@@ -10,7 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SnapListProps } from '.';
+import { followCells } from './followCells.web';
 import { followMotion, type Motion } from './followMotion.web';
+import { countFromLeft, countFromStart } from './fromRight.web';
 
 export type { SnapListProps };
 
@@ -23,6 +26,7 @@ export function SnapList<Item>({
   pagingEnabled,
   snapToInterval,
   snapToOffsets,
+  onScroll,
   onScrollBeginDrag,
   onScrollEndDrag,
   onMomentumScrollEnd,
@@ -33,6 +37,7 @@ export function SnapList<Item>({
   useImperativeHandle(ref, () => own.current as FlatList<Item>);
   const { scrollEnabled = true, contentContainerStyle } = list;
   const horizontal = Boolean(list.horizontal);
+  const isFromRight = horizontal && I18nManager.getConstants().isRTL;
   const snaps = Boolean(pagingEnabled || snapToInterval || snapToOffsets);
 
   const snapPoints = useEffectEvent((page: number, end: number) => {
@@ -43,26 +48,35 @@ export function SnapList<Item>({
   });
   const tell = useEffectEvent((motion: Motion, node: HTMLElement) => {
     const listener = { begin: onScrollBeginDrag, lift: onScrollEndDrag, rest: onMomentumScrollEnd };
-    listener[motion]?.(scrollEvent(node));
+    const event = scrollEvent(node);
+    listener[motion]?.(isFromRight ? countFromLeft(event) : event);
   });
 
   useEffect(() => {
     const node: HTMLElement | undefined = own.current?.getScrollableNode();
     if (!node || !(horizontal || snaps)) return;
+    if (isFromRight) countFromStart(node);
     return followMotion(node, {
       horizontal,
+      isFromRight,
       isDraggable: scrollEnabled,
       snapPoints: snaps ? (page, end) => snapPoints(page, end) : undefined,
       tell: (motion) => tell(motion, node),
     });
-  }, [horizontal, scrollEnabled, snaps]);
+  }, [horizontal, isFromRight, scrollEnabled, snaps]);
+
+  useEffect(() => {
+    const node: HTMLElement | undefined = own.current?.getScrollableNode();
+    return node && !horizontal ? followCells(node) : undefined;
+  }, [horizontal]);
 
   return (
     <FlatList
       {...list}
       ref={own}
+      onScroll={isFromRight ? (event) => onScroll?.(countFromLeft(event)) : onScroll}
       CellRendererComponent={snaps ? SnapCell : list.CellRendererComponent}
-      style={snaps ? [style, snapStyle(horizontal, contentContainerStyle)] : style}
+      style={[styles.flat, style, snaps && snapStyle(horizontal, contentContainerStyle)]}
     />
   );
 }
@@ -80,7 +94,7 @@ function snapStyle(horizontal: boolean, content: StyleProp<ViewStyle>) {
   return (horizontal
     ? {
         scrollSnapType: 'x mandatory',
-        scrollPaddingLeft: sides.paddingLeft ?? sides.paddingHorizontal ?? padding,
+        scrollPaddingInlineStart: sides.paddingLeft ?? sides.paddingHorizontal ?? padding,
       }
     : {
         scrollSnapType: 'y mandatory',
@@ -96,3 +110,6 @@ const scrollEvent = (node: HTMLElement) =>
       contentSize: { width: node.scrollWidth, height: node.scrollHeight },
     },
   }) as NativeSyntheticEvent<NativeScrollEvent>;
+
+// react-native-web lifts every list into a layer of its own. A page has dozens; each frame would pay for them.
+const styles = StyleSheet.create({ flat: { transform: 'none' } });

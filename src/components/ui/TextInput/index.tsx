@@ -100,7 +100,12 @@ export function TextInput({
   return (
     <View style={[styles.column, !editable && styles.dimmed, containerStyle]}>
       {label ? (
-        <Typography fontWeight={500} color={labelColor} onPress={() => field.current?.focus()}>
+        <Typography
+          role={undefined}
+          fontWeight={500}
+          color={labelColor}
+          onPress={() => field.current?.focus()}
+        >
           {label}
         </Typography>
       ) : null}

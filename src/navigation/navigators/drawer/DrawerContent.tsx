@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from '@/components/ui/FlatList';
-import { navigateInApp } from '@/navigation/routing/designLinks';
+import { findTab, navigateInApp } from '@/navigation/routing/designLinks';
 import { navigationRef } from '@/navigation/routing/navigationRef';
+import { needsSignIn } from '@/navigation/routing/signIn';
 import { useNavigationData } from '@/navigation/routing/useNavigationData';
 import { DrawerContentDetail } from './DrawerContentDetail';
 import { DrawerItem } from './DrawerItem';
@@ -26,11 +27,16 @@ export function DrawerContent({ width, onClose }: DrawerContentProps) {
   const [front] = useState(() => navigationRef.getCurrentRoute());
 
   const press = (item: DrawerMenuItem) => {
-    if (item.items.length > 0) return open(item);
-    const { redirectPage, resourceId: redirectId, params } = item;
-    const answer = navigateInApp({ redirectPage, redirectId, params, type: 'navigate' });
+    if (item.items.length > 0) {
+      open(item);
+      return;
+    }
+    const { redirectPage, resourceId: redirectId, params, screenName } = item;
+    const target = { redirectPage, redirectId, params, type: 'navigate' } as const;
     // behind the sign-in sheet the menu waits for the shopper who changes their mind
-    return answer === 'login' ? undefined : onClose();
+    if (!needsSignIn(findTab(target)?.screen ?? screenName)) onClose();
+    // a browser then knows the closed menu before the page: its back button doesn't stop there
+    setTimeout(navigateInApp, 0, target);
   };
 
   if (hasFailed) return <MenuFailed isTrying={isFetching} onRetry={refetch} />;

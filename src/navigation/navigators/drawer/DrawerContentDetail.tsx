@@ -1,4 +1,4 @@
-import { I18nManager, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlatList } from '@/components/ui/FlatList';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -51,12 +51,7 @@ export function DrawerContentDetail({
         ]}
       >
         <View style={align === 'center' && styles.aside}>
-          <Icon
-            name="arrow-left-outline"
-            size={20}
-            color={color}
-            style={I18nManager.isRTL && styles.mirrored}
-          />
+          <Icon name="arrow-left-outline" size={20} color={color} />
         </View>
         <Typography
           numberOfLines={1}
@@ -91,5 +86,4 @@ const styles = StyleSheet.create({
   },
   aside: { position: 'absolute', start: 16 },
   title: { flexShrink: 1 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

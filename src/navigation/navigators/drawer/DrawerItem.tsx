@@ -72,12 +72,12 @@ export function DrawerItem({
   );
 }
 
-/** In a right-to-left language a closed entry points to the left. */
-const CLOSED = I18nManager.isRTL ? 180 : 0;
+/** Degrees from the end of the line to downwards. */
+const OPEN = I18nManager.isRTL ? -90 : 90;
 
 function Chevron({ isExpanded, color }: { isExpanded: boolean; color: string }) {
-  const rotation = useSharedValue(CLOSED);
-  useEffect(() => rotation.set(withTiming(isExpanded ? 90 : CLOSED)), [rotation, isExpanded]);
+  const rotation = useSharedValue(0);
+  useEffect(() => rotation.set(withTiming(isExpanded ? OPEN : 0)), [rotation, isExpanded]);
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get()}deg` }] }));
   return (
     <Animated.View style={turned}>

@@ -13,6 +13,7 @@ import {
 } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { backBehavior } from '@/navigation/routing/webAddresses';
 import { SideMenuLayout } from './SideMenuLayout';
 
 type NoEvents = Record<string, { data?: undefined }>;
@@ -38,7 +39,7 @@ function SideMenuNavigator(props: Props) {
     DrawerActionHelpers<ParamListBase>,
     ScreenOptions,
     NoEvents
-  >(DrawerRouter, props);
+  >(DrawerRouter, { ...props, backBehavior });
   const front = state.routes[state.index]?.key ?? '';
   const [seen, setSeen] = useState([front]);
   if (!seen.includes(front)) setSeen([...seen, front]);

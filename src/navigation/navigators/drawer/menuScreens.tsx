@@ -1,8 +1,10 @@
 import type { ComponentType, ReactElement } from 'react';
 import { Header } from '@/components/header/Header';
 import { findTab } from '@/navigation/routing/designLinks';
+import { homeRoute } from '@/navigation/routing/homeScreen';
 import { CommonScreenStack } from '@/navigation/routing/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
+import { useAppDesignStore } from '@/stores/appDesign';
 import { homeLayout, ScreenFrame } from '../ScreenFrame';
 import { screens } from '../screens';
 import type { DrawerMenuItem } from './menuItems';
@@ -16,7 +18,10 @@ export interface MenuScreen {
 
 /** A home screen has a route of its own each; every other screen is one of the root stack's, too. */
 function screenOf(name: string): MenuScreen | undefined {
-  if (name.startsWith('HomeScreen')) return { name, component: HomeScreen, layout: homeLayout };
+  if (name.startsWith('HomeScreen')) {
+    const home = useAppDesignStore.getState().home.find(({ id }) => homeRoute(id) === name);
+    return { name, title: home?.name, component: HomeScreen, layout: homeLayout };
+  }
   const route = CommonScreenStack.screens.find((entry) => entry.name === name);
   const { Screen, Header: OwnHeader } = screens[name] ?? {};
   if (!route || route.later || !Screen) return undefined;

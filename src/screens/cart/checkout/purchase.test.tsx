@@ -3,6 +3,7 @@ import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
 import { createCart } from '@/services/cart/cartChanges';
 import { queryClient } from '@/services/clients/queryClient';
+import * as survey from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
@@ -10,7 +11,9 @@ import { eventManager } from '@/tracking/eventManager';
 import { goods, inShop, quickenPauses, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { cartById, dropCart } from '../../../../demo/cart/carts';
+import { kept } from '../../../../demo/state';
 import { CheckoutScreen } from './CheckoutScreen';
 
 const demo = useDemoShop();
@@ -18,6 +21,7 @@ const toasts = useToasts();
 quickenPauses();
 
 const proceeded = jest.spyOn(eventManager, 'trackProceedCheckout');
+const asked = jest.spyOn(survey, 'offerSurvey').mockImplementation();
 const succeeded = jest.spyOn(eventManager, 'trackCheckoutSuccess');
 const page = () => screen.UNSAFE_getByType('WebView' as never);
 const post = (data: string) =>
@@ -44,6 +48,8 @@ test('a purchase counts once, however often its page reports it', async () => {
   useAppStore.getState().setCustomer({ id: 'gid://shopify/Customer/7' });
   queryClient.setQueryData([...orderQueryKeys.orderLists(), {}], []);
   const cartId = await openCheckout();
+  const held = kept('carts of customers', () => new Map<string, string>());
+  held.set('7', cleanShopifyPrefix(cartId));
   for (const other of ['checkout ready', '{"checkout_completed":false}', 'null']) await post(other);
   await post(bought);
   await pause(500);
@@ -59,10 +65,12 @@ test('a purchase counts once, however often its page reports it', async () => {
   expect(demo.requests({ path: 'complete-cart' }).map(({ body }) => body)).toEqual([
     { cart_id: cartId },
   ]);
+  expect(held.has('7')).toBe(false); // it is named by its global id here, and by its bare one there
   const checkout_id = cartId.split('?')[0];
   const report = { checkout_id, item: [expect.objectContaining({ quantity: 2 })] };
   expect(succeeded.mock.calls).toEqual([[report]]);
   expect(proceeded.mock.calls).toEqual([[{ ...report, checkout_id: cartId }]]);
+  expect(asked).toHaveBeenCalledTimes(1);
   expect(queryClient.getQueryState([...orderQueryKeys.orderLists(), {}])?.isInvalidated).toBe(true);
 });
 

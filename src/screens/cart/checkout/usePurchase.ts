@@ -3,6 +3,7 @@ import { storeReview } from '@/platform/storeReview';
 import { completeCart } from '@/services/cart/afterCheckout';
 import type { CartLine } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
+import { offerSurvey } from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
 import { eventManager } from '@/tracking/eventManager';
@@ -62,6 +63,7 @@ export function usePurchase({
 
     const { session_id, shop } = getShopInfo() ?? {};
     if (isPluginOn(getShopInfo(), 'app_review_popup')) void storeReview.request();
+    offerSurvey();
     const [checkout_id = ''] = purchase.cartId.split('?');
     eventManager.trackCheckoutSuccess({ checkout_id, item: purchase.lines });
     const currency = purchase.lines[0]?.cost.totalAmount.currencyCode ?? shop?.currency;

@@ -10,6 +10,8 @@ import { areQueriesOn, queryClient } from '@/services/clients/queryClient';
 import { exitPreviewMode } from '@/services/shop/usePreviewApp';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
+import { useCartStore } from '@/stores/cart';
+import { useLoyaltyStore } from '@/stores/loyalty';
 import { getShopInfo } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
 import { hosts } from '../../../../demo/hosts';
@@ -50,7 +52,11 @@ test('a merchant opens a shop and leaves it without a trace', async () => {
   expect(demo.requests({ path: 'init-info' })[0]?.query.shopify_domain).toBe(hosts.shop);
   expect(demo.requests({ path: 'track-preview-app-installation' })).toHaveLength(1);
   expect(routes()).toEqual(['PreviewNavigator', 'DrawerNavigator']);
-  act(() => useAppStore.getState().setCustomer({ id: '7', customerAccessToken: 'secret' }));
+  act(() => {
+    useAppStore.getState().setCustomer({ id: '7', customerAccessToken: 'secret' });
+    useCartStore.getState().setCartId('gid://shopify/Cart/1');
+    useLoyaltyStore.getState().setReferral({ action: 'code', payload: 'AB12' });
+  });
 
   act(() => exitPreviewMode('clear'));
   expect(routes()).toEqual(['PreviewNavigator']);
@@ -58,6 +64,8 @@ test('a merchant opens a shop and leaves it without a trace', async () => {
   expect(getShopInfo()).toBeUndefined();
   expect(useAppDesignStore.getState().home).toEqual([]);
   expect(useAppStore.getState().customer).toEqual({ customerAccessToken: '' });
+  expect(useCartStore.getState().cartId).toBeUndefined();
+  expect(useLoyaltyStore.getState().referral.code).toBeNull();
 });
 
 test('a name without a shop stays in its field, with the reason', async () => {

@@ -3,6 +3,7 @@ import { countdown } from '../../pieces';
 import { showroom } from '../ids';
 import { collections } from './collections';
 import { films } from './films';
+import { notes } from './notes';
 import { pictures } from './pictures';
 import { shortcuts } from './shortcuts';
 import { words } from './words';
@@ -32,6 +33,7 @@ export const showroomScreen: Screen = {
         },
       },
     },
+    ...notes,
     ...shortcuts,
     ...pictures,
     ...collections,

@@ -47,9 +47,9 @@ export const shortcuts: Block[] = [
           border_radius: 18,
           navigations: [
             iconShortcut({ en: 'Home', de: 'Start' }, 'home', toScreen(front)),
-            iconShortcut({ en: 'Orders', de: 'Bestellungen' }, 'orders', toScreen('orders')),
+            iconShortcut({ en: 'Shop', de: 'Stöbern' }, 'collection', toScreen('collections')),
             iconShortcut({ en: 'Wishlist', de: 'Wunschliste' }, 'wishlist', toScreen('wishlist')),
-            iconShortcut({ en: 'News', de: 'Neues' }, 'notification', toScreen('notifications')),
+            iconShortcut({ en: 'Cart', de: 'Warenkorb' }, 'cart', toScreen('cart')),
           ],
         },
       },

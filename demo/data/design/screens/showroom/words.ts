@@ -9,8 +9,8 @@ export const words: Block[] = [
       text_paragraph: {
         settings: {
           content: {
-            en: `<h2 style="color: #FBF3E4; margin: 0">A promise</h2><p style="color: #DCE8DF; font-family: 'PT Serif'; font-size: 17px">If it breaks, we <strong>mend it</strong>. If we can't, you get a new one. <a style="color: #FFFFFF" href="https://${hosts.shop}/pages/about">Who we are</a></p>`,
-            de: `<h2 style="color: #FBF3E4; margin: 0">Versprochen</h2><p style="color: #DCE8DF; font-family: 'PT Serif'; font-size: 17px">Geht es kaputt, <strong>flicken wir es</strong>. Geht das nicht, bekommst du ein neues. <a style="color: #FFFFFF" href="https://${hosts.shop}/pages/about">Wer wir sind</a></p>`,
+            en: `<h2 style="color: #FBF3E4; margin: 0 0 8px">A promise</h2><p style="color: #DCE8DF; font-family: 'PT Serif'; font-size: 17px">If it breaks, we <strong>mend it</strong>. If we can't, you get a new one. <a style="color: #FFFFFF" href="https://${hosts.shop}/pages/about">Who we are</a></p>`,
+            de: `<h2 style="color: #FBF3E4; margin: 0 0 8px">Versprochen</h2><p style="color: #DCE8DF; font-family: 'PT Serif'; font-size: 17px">Geht es kaputt, <strong>flicken wir es</strong>. Geht das nicht, bekommst du ein neues. <a style="color: #FFFFFF" href="https://${hosts.shop}/pages/about">Wer wir sind</a></p>`,
           },
           background_color: '#2F5D50',
         },

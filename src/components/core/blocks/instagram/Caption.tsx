@@ -14,6 +14,8 @@ interface CaptionProps {
 }
 
 const SHOWN_LINES = 2;
+/** Letters that go besides as many as the link has: it may have the wider ones. */
+const SPARE = 8;
 
 /** The words under a post: two lines of them, until they are pressed. */
 export function Caption({ text, isOpen, onToggle }: CaptionProps) {
@@ -31,7 +33,7 @@ export function Caption({ text, isOpen, onToggle }: CaptionProps) {
     .slice(0, SHOWN_LINES)
     .join('')
     .trimEnd()
-    .slice(0, -more.length - 3)
+    .slice(0, -more.length - SPARE)
     .replace(/[\uD800-\uDBFF]$/, '') // half of a sign
     .trimEnd();
   return (

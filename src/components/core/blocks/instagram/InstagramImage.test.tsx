@@ -42,7 +42,7 @@ test('a long caption begins with two lines; a press shows the rest', async () =>
   const caption = screen.getAllByText(captionOf(film)).at(-1)!;
   fireEvent(caption, 'textLayout', { nativeEvent: { lines: lines.map((text) => ({ text })) } });
   const more = screen.getByText('See more');
-  screen.getByText('Ten past four, and the lamp has... See more');
+  screen.getByText('Ten past four, and the lamp... See more');
   fireEvent.press(more);
   screen.getByText(captionOf(film));
   expect(screen.queryByText('See more')).toBeNull();

@@ -6,7 +6,7 @@ import { Image } from '@/components/ui/Image';
 import { Ratings } from '@/components/ui/Ratings';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
-import { dayjs } from '@/i18n/dates';
+import { dayLocalize } from '@/i18n/dates';
 import { navigateInApp } from '@/navigation/routing/designLinks';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
@@ -25,19 +25,12 @@ interface ReviewCardProps extends ElementProps {
   review: PraisingReview;
 }
 
-/** "Mar 05, 2024"; other languages have an order of their own. */
-const dateText = (date?: string) => {
-  const moment = dayjs(date);
-  if (!date || !moment.isValid()) return '';
-  return moment.format(moment.locale() === 'en' ? 'MMM DD, YYYY' : 'll');
-};
-
 /** A review with its product and its writer; a press opens the product. */
 export function ReviewCard({ review, settings = {}, elements = {} }: ReviewCardProps) {
   const { theme } = useTheme();
   const { show_product_info, show_review, show_user_info } = settings;
   const { product_id: id, product_thumbnail, product_name, user_name } = review;
-  const date = dateText(review.created_at);
+  const date = dayLocalize(review.created_at, 'MMM DD, YYYY');
   const textLook = (part: string, size?: number, weight?: number) => {
     const { font_size, font_weight } = elements[part]?.settings ?? {};
     return { fontSize: Number(font_size) || size, fontWeight: font_weight || weight };

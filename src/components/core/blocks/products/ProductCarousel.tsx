@@ -39,8 +39,8 @@ export default function ProductCarousel({ settings = {}, elements }: ElementProp
       keyExtractor={productKey}
       renderItem={renderItem}
       getItemLayout={(_data, index) => ({ length: step, offset: step * index, index })}
-      initialNumToRender={4}
-      maxToRenderPerBatch={2}
+      initialNumToRender={3}
+      maxToRenderPerBatch={1}
       removeClippedSubviews
       snapToInterval={settings.pagination ? step : undefined}
       decelerationRate={settings.pagination ? 'fast' : 'normal'}

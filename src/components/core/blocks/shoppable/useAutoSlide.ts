@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { pageRest } from '@/components/product/media/pageRest';
+import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { useInterval } from '@/utils/useInterval';
 
 interface Options {

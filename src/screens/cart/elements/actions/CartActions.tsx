@@ -55,7 +55,7 @@ export default function CartActions({ settings = {}, elements = {} }: ElementPro
         >
           <ScrollView
             style={[styles.scroll, { marginHorizontal: -side }]}
-            contentContainerStyle={{ paddingHorizontal: side }}
+            contentContainerStyle={[styles.rings, { paddingHorizontal: side }]}
           >
             <CartDetails settings={settings} elements={elements} />
           </ScrollView>
@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
   // On a small screen or with large letters the details scroll, and the total stays in view.
   panel: { flexShrink: 1, borderTopWidth: 1, zIndex: 1 },
   details: { flexShrink: 1 },
-  scroll: { flexGrow: 0 },
+  scroll: { flexGrow: 0, marginVertical: -4 },
+  rings: { paddingVertical: 4 }, // room for the keyboard's focus
   square: { borderRadius: 0 },
   floating: { marginHorizontal: 16, overflow: 'visible' },
   toggle: { alignItems: 'center', justifyContent: 'center', minHeight: 32 },

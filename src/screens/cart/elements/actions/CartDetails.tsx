@@ -13,7 +13,7 @@ import { PromoCode } from './PromoCode';
 const add = (amounts: number[]) => amounts.reduce((sum, each) => sum + each, 0);
 
 /** What all discounts together take off, those of single lines and those of the whole cart. */
-export const savingsOf = ({ discountAllocations, lines }: Cart) =>
+const savingsOf = ({ discountAllocations, lines }: Cart) =>
   add(
     lines.nodes
       .filter(({ quantity }) => quantity > 0)

@@ -128,7 +128,7 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  codes: { marginTop: 8 },
-  list: { gap: 8 },
+  codes: { marginTop: 4, marginBottom: -4 },
+  list: { gap: 8, paddingVertical: 4 }, // room for the keyboard's focus
   chip: { height: 30, paddingHorizontal: 12 },
 });

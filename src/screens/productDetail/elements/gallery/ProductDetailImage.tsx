@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { MediaViewing } from '@/components/product/media/MediaViewing';
-import { pageRest } from '@/components/product/media/pageRest';
+import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { useProductDetail } from '@/components/product/productDetail/useProductDetail';
 import { WishlistButton } from '@/components/product/WishlistButton';
 import { SnapList } from '@/components/ui/SnapList';

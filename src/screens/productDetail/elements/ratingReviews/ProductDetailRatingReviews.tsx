@@ -4,6 +4,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
 import { ReviewComponent } from '@/components/review/ReviewComponent';
 import { ReviewsSkeleton } from '@/components/review/ReviewsSkeleton';
+import { Apology } from '@/components/ui/Apology';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { Typography } from '@/components/ui/Typography';
@@ -54,7 +55,7 @@ export default function ProductDetailRatingReviews({ settings = {} }: ElementPro
           style={styles.write}
         />
       ) : null}
-      {get_questions ? (
+      {get_questions && (lists.questions || lists.isLoadingQuestions) ? (
         <>
           <Separator marginBottom={gap} />
           <Typography role="heading" fontWeight={600}>
@@ -70,11 +71,18 @@ export default function ProductDetailRatingReviews({ settings = {} }: ElementPro
           />
         </>
       ) : null}
+      {lists.retry ? (
+        <Apology
+          message={t('integrations:reviews_failed', 'The reviews could not be loaded')}
+          onRetry={lists.retry}
+        />
+      ) : null}
     </View>
   );
 }
 
 interface FirstThreeProps {
+  /** Absent when they could not be read. */
   items?: ReviewItem[];
   isLoading: boolean;
   /** Shown when nobody has written anything yet. */
@@ -83,8 +91,9 @@ interface FirstThreeProps {
   link: ReactNode;
 }
 
-function FirstThree({ items = [], isLoading, empty, link }: FirstThreeProps) {
+function FirstThree({ items, isLoading, empty, link }: FirstThreeProps) {
   if (isLoading) return <ReviewsSkeleton />;
+  if (!items) return null;
   if (items.length === 0)
     return (
       <Typography colorVariant="secondary" textAlign="center">

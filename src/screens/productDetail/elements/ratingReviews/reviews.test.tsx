@@ -51,3 +51,15 @@ test('where nobody has written yet, people are asked to, if the shop’s app tak
   fireEvent.press(screen.getByText('Write a review'));
   expect(navigate).toHaveBeenCalledWith('CreateReviewScreen', { product });
 });
+
+test('reviews that could not be read are not called missing, and can be asked for again', async () => {
+  demo.rule({ path: 'product_review', status: 500 });
+  await draw({ get_reviews: true, get_questions: true, create_review: true });
+  await screen.findByText('The reviews could not be loaded');
+  expect(screen.queryByText(/No customer/)).toBeNull();
+  answer('stars/reviews', { data: [{ id: 1, author: 'Ada' }] });
+  answer('stars/questions', { data: [] });
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Ada');
+  await screen.findByText('No customer questions yet.');
+});

@@ -13,6 +13,7 @@ import { replace } from '@/navigation/routing/navigate';
 import { queryClient } from '@/services/clients/queryClient';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import { toast } from '@/stores/toast';
+import { useTheme } from '@/theme/theme';
 import type { SwatchLink } from './swatchGroups';
 
 interface ProductDetailSwatchItemProps {
@@ -26,6 +27,7 @@ const IN_A_ROW = 5;
 export function ProductDetailSwatchItem({ item, gap }: ProductDetailSwatchItemProps) {
   const { handle, image } = item;
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const navigation = use(NavigationContext);
   const { parentBlockSettings } = useBlockData();
   const [shown] = useProductDetailStore((state) => state.productDetail?.handle);
@@ -56,7 +58,8 @@ export function ProductDetailSwatchItem({ item, gap }: ProductDetailSwatchItemPr
       onPress={open}
       style={[
         styles.frame,
-        { width: side, height: side, borderColor: handle === shown ? '#333' : '#f0f0f0' },
+        { width: side, height: side },
+        { borderColor: handle === shown ? theme.text : theme.divide_color },
       ]}
     >
       <Image source={image} style={styles.picture} />

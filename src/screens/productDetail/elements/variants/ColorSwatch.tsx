@@ -2,7 +2,6 @@ import { processColor, StyleSheet, View } from 'react-native';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
 import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 
 interface ColorSwatchProps {
@@ -32,7 +31,7 @@ export function ColorSwatch({ value, isChosen, onPress }: ColorSwatchProps) {
       style={[
         styles.ring,
         color === 'white' && { borderWidth: 1, borderColor: theme.divide_color },
-        isChosen && styles.chosen,
+        isChosen && { borderWidth: 2, borderColor: theme.text },
       ]}
     >
       {isKnown ? (
@@ -53,6 +52,5 @@ const styles = StyleSheet.create({
     borderWidth: 0.66,
     borderColor: 'rgba(0,0,0,0.08)',
   },
-  chosen: { borderWidth: 2, borderColor: colors.black },
   fill: { width: '100%', height: '100%', borderRadius: 20 },
 });

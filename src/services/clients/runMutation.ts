@@ -1,5 +1,5 @@
 import type { MutationOptions } from '@tanstack/react-query';
-import { queryClient } from '@/services/clients/queryClient';
+import { queryClient } from './queryClient';
 
 /** Runs a mutation outside a component. Whoever watches its key sees it all the same. */
 export const runMutation = <Data, Variables = void>(

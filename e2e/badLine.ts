@@ -1,0 +1,49 @@
+// A purchase on a line that loses the first request of each kind. Each way to lose one is a file of its own: they run
+// beside each other, and a slow machine has the time of a whole file for one road.
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { test } from './browser';
+import { bill, buy, messages, mouse, openShop, reported } from './shopper';
+
+/** Loses requests on their way, or their answers after the server has acted. */
+async function loseEachOnce(page: Page, isActed: boolean) {
+  const kinds = new Set<string>();
+  await page.route('**/demo/**', async (route) => {
+    const request = route.request();
+    const [, operation = ''] = /\b(?:query|mutation) (\w+)/.exec(request.postData() ?? '') ?? [];
+    const kind = [request.method(), new URL(request.url()).pathname, operation].join(' ');
+    if (kinds.has(kind)) return route.continue();
+    kinds.add(kind);
+    if (isActed) await route.fetch({ maxRedirects: 0 });
+    return route.abort();
+  });
+}
+
+const pageFailed = 'Something went wrong. Please try again later.';
+
+/** Presses a button whenever there is one, or several, until the page is closed. */
+async function insist(button: Locator) {
+  try {
+    for (;;) await button.first().click({ timeout: 0 });
+  } catch {
+    // closed
+  }
+}
+
+export const testBadLine = (lost: 'request' | 'answer') =>
+  test(
+    `a purchase on which the first ${lost} of each kind is lost`,
+    { seconds: 110 },
+    async ({ page, demo }) => {
+      const isActed = lost === 'answer';
+      const toasts = await openShop(page);
+      await loseEachOnce(page, isActed);
+      const form = page.frameLocator('iframe').locator('form', { hasText: 'did not go through' });
+      void insist(form.getByRole('button'));
+      void insist(page.getByRole('button', { name: 'Try again' }));
+      assert.deepEqual(await buy(page, mouse), bill);
+      await page.unrouteAll({ behavior: 'ignoreErrors' }); // pictures may still be on their way
+      const told = [...messages, pageFailed, pageFailed]; // the checkout and its last page came late
+      assert.deepEqual([toasts, reported(demo)], [told, isActed ? [79.2] : []]);
+    },
+  );

@@ -1,0 +1,3 @@
+import { testBadLine } from './badLine';
+
+testBadLine('answer');

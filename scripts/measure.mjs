@@ -1,0 +1,62 @@
+// `npm run measure`: how long pages scroll on a slow phone. Run it alone: whatever else the machine does counts
+// as slowness of the app.
+import { exportDemo } from './builds.mjs';
+import { findChromium } from './chromium.mjs';
+import { checkNode, installPackages } from './prepare.mjs';
+import { finish, step } from './steps.mjs';
+
+const pages = [
+  {
+    name: 'A home of 60 blocks',
+    path: '/home/5',
+    pieces: '[data-testid=home] > div > div:not(:empty)',
+    limit: 30,
+  },
+  {
+    name: 'A list of 1,000 products',
+    path: '/collections/warehouse',
+    pieces: '[data-testid=ProductItem]',
+    limit: 80,
+  },
+];
+/** So many of 100 frames take less than 100 ms. */
+const QUICK = 99;
+/** Chromium's own tables differ by so much from one time to the next. */
+const GROWTH = 1.03;
+
+async function measure({ path, pieces, limit }, chromium, port) {
+  const { openOnSlowPhone } = await import('./slowPhone.mjs'); // its package may just have been installed
+  const phone = await openOnSlowPhone(chromium, `http://localhost:${port}${path}`, pieces);
+  try {
+    const { frames, most } = await phone.scrollDown();
+    const first = await phone.readMemory();
+    await phone.scrollDown();
+    const second = await phone.readMemory();
+    const quick = (100 * frames.filter((time) => time < 100).length) / frames.length;
+    const note = [
+      `${quick.toFixed(1)} % of ${frames.length} frames under 100 ms, the longest ${Math.max(...frames).toFixed(0)} ms`,
+      `at most ${most} pieces mounted`,
+      `${first.toFixed(1)} MB after the first pass, ${second.toFixed(1)} MB after the second`,
+    ].join('; ');
+    const faults = [
+      quick < QUICK && `Fewer than ${QUICK} of 100 frames were quick.`,
+      most > limit && `More than ${limit} pieces were mounted.`,
+      second > first * GROWTH && 'Memory grew on the second pass.',
+    ].filter(Boolean);
+    if (faults.length) throw Object.assign(new Error(faults.join(' ')), { output: note });
+    return { note };
+  } finally {
+    await phone.close();
+  }
+}
+
+checkNode();
+installPackages();
+const chromium = await findChromium();
+if (await step('Build with the demo shop', exportDemo)) {
+  const { require: load } = await import('tsx/cjs/api');
+  const server = await load('../demo/serve.ts', import.meta.url).serve('dist/demo');
+  for (const page of pages) await step(page.name, () => measure(page, chromium, server.port));
+  await server.close();
+}
+finish();

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import type { ElementProps } from '@/components/core/engine/registry';
+import { Icon } from '@/components/ui/Icon';
+import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
+import { Typography } from '@/components/ui/Typography';
+import { navigate } from '@/navigation/routing/navigate';
+import { useTheme } from '@/theme/theme';
+import type { ShownBlogPost } from './BlogPostAdvancedItem';
+
+interface BlogPostItemProps extends Pick<ElementProps, 'settings'> {
+  blogPost: ShownBlogPost;
+}
+
+/** An article's title; a press opens the article. */
+export function BlogPostItem({ blogPost: { id, title }, settings = {} }: BlogPostItemProps) {
+  const { theme } = useTheme();
+  return (
+    <TouchableOpacity
+      disabled={!title}
+      onPress={() => navigate('BlogPostDetailScreen', { id })}
+      style={[
+        styles.row,
+        {
+          backgroundColor: settings.background_color || theme.divide_color,
+          borderRadius: Number(settings.border_radius) || 0,
+        },
+      ]}
+    >
+      <Typography
+        numberOfLines={2}
+        fontSize={Number(settings.heading_font_size) || 14}
+        fontWeight={settings.heading_font_weight || '600'}
+        style={styles.title}
+      >
+        {title}
+      </Typography>
+      <Icon name="arrow-right" size={20} color={theme.text} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, minHeight: 48 },
+  title: { flex: 1, minWidth: 0 },
+});

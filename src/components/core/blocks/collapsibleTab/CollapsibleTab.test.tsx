@@ -1,0 +1,38 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ProductDetailFastProvider } from '@/components/product/productDetail/productDetailStore';
+import type { Product } from '@/services/products/types';
+import { drawBlock } from '@/testing/drawBlock';
+import CollapsibleTab from './CollapsibleTab';
+
+const title = { settings: { value: 'Care' } };
+const field = (key: string) => ({ title: `About ${key}`, namespace: 'custom', key });
+const fields = {
+  type: 'metafield',
+  metafield_2: field('wool'),
+  a_metafield: field('linen'),
+  other: field('oak'),
+};
+const design = { elements: { title, content: { settings: fields } } };
+const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
+
+test('opened, it shows the fields of the product in the order of the design', async () => {
+  const metafields = [null, { namespace: 'custom', key: 'linen', value: 'Wash at 40' }];
+  const OnProductPage = (props: object) => (
+    <ProductDetailFastProvider value={{ productDetail: { metafields } as Product }}>
+      <CollapsibleTab {...props} />
+    </ProductDetailFastProvider>
+  );
+  await drawBlock('collapsible_tab', OnProductPage, design);
+  expect(screen.queryByText('About wool')).toBeNull();
+  fireEvent.press(screen.getByText('Care'));
+  expect(texts().slice(-3)).toEqual(['About wool', 'About linen', 'Wash at 40']);
+});
+
+test('away from a product page its texts are there, without the fields of a product', async () => {
+  const before_content = { settings: { type: 'text', value: 'For all goods' } };
+  await drawBlock('collapsible_tab', CollapsibleTab, {
+    settings: { auto_expand: true },
+    elements: { ...design.elements, before_content },
+  });
+  expect(texts().slice(-3)).toEqual(['For all goods', 'About wool', 'About linen']);
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { isObject } from '@/components/core/engine/mergeDeep';
+import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
+import { RenderHTML } from '@/components/ui/RenderHTML';
+import { Typography } from '@/components/ui/Typography';
+import type { DesignSettings } from '@/stores/branding';
+
+/** A text, a piece of HTML, or what the shown product says in fields of the merchant's own. */
+export function TabContent({ content = {} }: { content?: DesignSettings }) {
+  if (content.type === 'metafield') return <ProductFields content={content} />;
+  if (content.type !== 'text' && content.type !== 'html') return null;
+  return <Written value={content.value} type={content.type} />;
+}
+
+function Written({ value, type }: { value?: string; type?: string }) {
+  if (!value) return null;
+  if (type === 'html') return <RenderHTML html={value} />;
+  return <Typography>{value}</Typography>;
+}
+
+/** Only the pages of a single product have one; elsewhere its fields stay empty. */
+function useMetafields() {
+  try {
+    return useProductDetailStore((state) => state.productDetail?.metafields)[0];
+  } catch {
+    return undefined;
+  }
+}
+
+function ProductFields({ content }: { content: DesignSettings }) {
+  const metafields = useMetafields();
+  const fields = Object.entries(content)
+    .filter(([name, field]) => name.includes('metafield') && isObject(field))
+    .map(([name, field]) => ({ name, ...(field as DesignSettings) }) as DesignSettings);
+  const valueOf = ({ namespace, key }: DesignSettings) =>
+    metafields?.find((each) => each?.namespace === namespace && each?.key === key)?.value;
+  return (
+    <View style={styles.column}>
+      {fields.map((field) => (
+        <View key={field.name} style={styles.column}>
+          {field.title ? (
+            <Typography fontSize={16} fontWeight={600}>
+              {field.title}
+            </Typography>
+          ) : null}
+          <Written value={valueOf(field)} type={field.metafieldType} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 8 } });

@@ -1,0 +1,34 @@
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** In a row that begins at the right, browsers count below zero; the list counts from its first item. */
+export function countFromStart(node: HTMLElement) {
+  const own = Object.getOwnPropertyDescriptor(Element.prototype, 'scrollLeft');
+  Object.defineProperty(node, 'scrollLeft', {
+    configurable: true,
+    get: () => -own?.get?.call(node) || 0,
+    set(left: number) {
+      own?.set?.call(node, -left);
+    },
+  });
+  node.scroll = (({ left = 0, ...rest }: ScrollToOptions) =>
+    Reflect.apply(Element.prototype.scroll, node, [
+      { ...rest, left: -left },
+    ])) as typeof node.scroll;
+}
+
+/** Tells of such a row as phones do, which count from the left. */
+export function countFromLeft(event: ScrollEvent): ScrollEvent {
+  const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+  const x = contentSize.width - layoutMeasurement.width - contentOffset.x;
+  return {
+    ...event,
+    nativeEvent: {
+      ...event.nativeEvent,
+      contentSize,
+      layoutMeasurement,
+      contentOffset: { x, y: contentOffset.y },
+    },
+  };
+}

@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+import { RenderHTML } from '@/components/ui/RenderHTML';
+import { useTheme } from '@/theme/theme';
+
+const heading = (fontSize: number) => ({
+  fontSize,
+  lineHeight: Math.round(fontSize * 1.3),
+  marginTop: 28,
+  marginBottom: 8,
+});
+const paragraph = { marginTop: 0, marginBottom: 16 };
+
+/** An article's text, set for reading: large letters, open lines, space between thoughts. */
+export function ArticleText({ html, width }: { html: string; width: number }) {
+  const { theme } = useTheme();
+  const look = useMemo(
+    () => ({
+      body: { fontSize: 17, lineHeight: 27 },
+      h1: heading(24),
+      h2: heading(22),
+      h3: heading(19),
+      h4: heading(17),
+      p: paragraph,
+      ul: paragraph,
+      ol: paragraph,
+      li: { marginBottom: 8 },
+      blockquote: {
+        marginVertical: 24,
+        marginHorizontal: 0,
+        paddingLeft: 16,
+        borderLeftWidth: 3,
+        borderLeftColor: theme.button_background_color || theme.text,
+      },
+    }),
+    [theme],
+  );
+  return (
+    <RenderHTML
+      html={html}
+      contentWidth={width}
+      tagsStyles={look}
+      enableExperimentalMarginCollapsing
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { BlogPostAdvancedItem } from '@/components/core/blocks/blog/BlogPostAdvancedItem';
+import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { Element } from '@/components/core/engine/Element';
+import { useParams } from '@/navigation/routing/useParams';
+import type { BlogPost } from '@/services/blog/types';
+
+/** All articles of a block that shows a part of them elsewhere. */
+export function BlogPostViewAllScreen() {
+  const { block, blogPosts = [], title } = useParams('BlogPostViewAllScreen');
+  const elements = block?.elements?.[Element.BlogPost]?.elements;
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<BlogPost>) => (
+      <BlogPostAdvancedItem item={item} elements={elements} />
+    ),
+    [elements],
+  );
+  return (
+    <AnimatedFlatListScreen
+      title={title}
+      data={blogPosts}
+      keyExtractor={({ id }) => id}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Gap}
+      headerStyle={styles.title}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  title: { paddingTop: 0 },
+  content: { padding: 16 },
+  gap: { height: 40 },
+});

@@ -1,0 +1,17 @@
+/** An article of one of the shop's blogs. */
+export interface BlogPost {
+  id: string;
+  title: string;
+  /** Its text without formatting. */
+  content?: string;
+  contentHtml?: string;
+  image?: { id?: string; url: string; width?: number; height?: number } | null;
+  authorV2?: { name: string } | null;
+  publishedAt?: string;
+}
+
+/** An article as its web address names it. */
+export interface BlogPostHandles {
+  blogHandle: string;
+  articleHandle: string;
+}
