@@ -14,4 +14,7 @@ if (process.env.EXPO_PUBLIC_DEMO === '1') {
   };
 }
 
+// A module runs when it is first used: the first screen needs few of them.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

@@ -21,8 +21,8 @@ const pages = [
 ];
 /** So many of 100 frames take less than 100 ms. */
 const QUICK = 99;
-/** Chromium's own tables differ by so much from one time to the next. */
-const GROWTH = 1.03;
+/** Meanwhile Chromium compiles more of the app's code, which counts as memory too. */
+const GROWTH = 1.05;
 
 async function measure({ path, pieces, limit }, chromium, port) {
   const { openOnSlowPhone } = await import('./slowPhone.mjs'); // its package may just have been installed

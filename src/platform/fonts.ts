@@ -1,4 +1,4 @@
-import { isLoaded, loadAsync } from 'expo-font';
+import { loadAsync, useFonts } from 'expo-font';
 
 export interface FontFile {
   /** The name under which texts will ask for the face. */
@@ -24,5 +24,5 @@ export async function loadFonts(files: FontFile[]): Promise<LoadedFace[]> {
   return loaded.flatMap((face) => (face.status === 'fulfilled' ? [face.value] : []));
 }
 
-/** Whether texts can use a face: packaged with the app, or downloaded since. */
-export const isFaceLoaded = (name: string) => isLoaded(name);
+/** Registers faces that came with the app, by name and file. The first of the result tells when texts can use them. */
+export const usePackagedFaces = useFonts;

@@ -6,9 +6,11 @@ function channels(color: string): number[] {
   return [0, 2, 4].map((start) => Number.parseInt(digits.slice(start, start + 2), 16));
 }
 
+const isClear = (color: string) => /^(#.{6}00|rgba\(.*,\s*0\))$/i.test(color);
+
 /** How bright a colour looks to the eye; nothing for no colour. */
 export function lightOrDark(color?: string): 'light' | 'dark' | undefined {
-  const [red, green, blue] = channels(color ?? '');
+  const [red, green, blue] = !color || isClear(color) ? [] : channels(color);
   if (red === undefined || green === undefined || blue === undefined) return undefined;
   return Math.hypot(Math.sqrt(0.299) * red, Math.sqrt(0.587) * green, Math.sqrt(0.114) * blue) >
     127.5

@@ -20,17 +20,17 @@ test.each([
   expect(ends).toEqual(endsAt ? [endsAt] : []);
 });
 
-test('a countdown that rested goes on with the time that is really left', () => {
+test('a countdown that looked at the clock now and then goes on with the time that is really left', () => {
   const { result, rerender } = renderHook(
-    ({ isPaused }: { isPaused: boolean }) =>
-      useCountdown({ targetDate: '2026-04-19T11:00:05Z', isPaused }),
-    { initialProps: { isPaused: false } },
+    ({ interval }: { interval: number }) =>
+      useCountdown({ targetDate: '2026-04-19T11:00:05Z', interval }),
+    { initialProps: { interval: 1000 } },
   );
   expect(result.current[1]).toMatchObject({ days: 45, hours: 1, minutes: 0, seconds: 5 });
-  rerender({ isPaused: true });
-  expect(jest.getTimerCount()).toBe(0);
-  wait(60_000);
-  rerender({ isPaused: false });
+  rerender({ interval: 60_000 });
+  wait(50_000);
+  expect(result.current[1]).toMatchObject({ days: 45, hours: 1, minutes: 0, seconds: 5 });
+  rerender({ interval: 1000 });
   wait(0);
-  expect(result.current[1]).toMatchObject({ days: 45, hours: 0, minutes: 59, seconds: 5 });
+  expect(result.current[1]).toMatchObject({ days: 45, hours: 0, minutes: 59, seconds: 15 });
 });

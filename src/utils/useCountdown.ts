@@ -5,10 +5,8 @@ interface CountdownOptions {
   /** Milliseconds from now on. Given at all, it counts in place of the date. */
   leftTime?: number;
   targetDate?: ConfigType;
-  /** Milliseconds between two looks at the clock. */
+  /** Milliseconds between two looks at the clock. A change looks at once. */
   interval?: number;
-  /** While true no timer runs; what follows shows the right time at once. */
-  isPaused?: boolean;
   /** Called once, by the first look that finds nothing left. */
   onEnd?: () => void;
 }
@@ -34,7 +32,7 @@ const momentOf = (date: ConfigType) => {
 
 /** The time left until a moment: in milliseconds, and in days, hours, minutes and seconds. */
 export function useCountdown(options: CountdownOptions) {
-  const { leftTime, targetDate, interval = SECOND, isPaused = false, onEnd } = options;
+  const { leftTime, targetDate, interval = SECOND, onEnd } = options;
   const isByTime = 'leftTime' in options;
   const ownTarget = useMemo(() => fromNow(leftTime), [leftTime]);
   const target = isByTime ? ownTarget : momentOf(targetDate);
@@ -43,7 +41,7 @@ export function useCountdown(options: CountdownOptions) {
   const left = target === undefined ? 0 : Math.max(0, target - now);
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
-    if (isPaused || target === undefined) return undefined;
+    if (target === undefined) return undefined;
     const look = () => setNow(Date.now());
     const first = setTimeout(look); // the last look may be long ago
     const timer = setInterval(() => {
@@ -56,7 +54,7 @@ export function useCountdown(options: CountdownOptions) {
       clearTimeout(first);
       clearInterval(timer);
     };
-  }, [target, interval, isPaused]);
+  }, [target, interval]);
 
   return [left, useMemo(() => parseMs(left), [left])] as const;
 }

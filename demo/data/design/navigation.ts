@@ -44,7 +44,7 @@ const menu: Entry[] = [
   { title: { en: 'Our makers', de: 'Unsere Werkstätten' }, redirect_to: toScreen(makers) },
   { title: { en: 'Winter', de: 'Winter' }, redirect_to: toScreen(season) },
   { title: { en: 'Showroom', de: 'Ausstellung' }, redirect_to: toScreen(showroom) },
-  { title: { en: 'Wishlist', de: 'Wunschliste' }, redirect_to: toScreen('wishlist') },
+  { title: { en: 'Wishlist', de: 'Merkzettel' }, redirect_to: toScreen('wishlist') },
   { title: { en: 'Language and currency', de: 'Sprache und Währung' }, redirect_to: 'setting=' },
   {
     title: { en: 'Help', de: 'Hilfe' },

@@ -55,6 +55,16 @@ export const rooms = [
   shortcut({ en: 'Gifts', de: 'Geschenke' }, 'products/wooden-blocks', toCollection('gifts')),
 ];
 
+/** What people search for here. */
+export const keywords: Text[] = [
+  { en: 'linen', de: 'Leinen' },
+  { en: 'mug', de: 'Becher' },
+  { en: 'wool', de: 'Wolle' },
+  { en: 'lamp', de: 'Leuchte' },
+  { en: 'basket', de: 'Korb' },
+  { en: 'gift', de: 'Geschenk' },
+];
+
 const today = () => new Date().toISOString().slice(0, 10);
 
 /** Begins anew each day, so there is always some time left. */

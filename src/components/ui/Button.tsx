@@ -89,7 +89,7 @@ export function Button({
   iconProps,
   textColor,
   textStyle,
-  numberOfLines,
+  numberOfLines = 1,
   fullWidth = false,
   showBackground = false,
   loadingStyle,
@@ -120,6 +120,7 @@ export function Button({
         style={[
           styles.frame,
           { borderRadius: theme.button_border_radius ?? 8, width },
+          numberOfLines > 1 && styles.growing,
           frame,
           children ? styles.clipped : undefined,
           fullWidth && styles.full,
@@ -142,9 +143,9 @@ export function Button({
               <Typography
                 fontWeight={500}
                 color={color}
-                numberOfLines={numberOfLines || 1}
+                numberOfLines={numberOfLines}
                 maxFontSizeMultiplier={2}
-                textAlign={fullWidth ? 'center' : undefined}
+                textAlign={fullWidth || numberOfLines > 1 ? 'center' : undefined}
                 style={[styles.label, textStyle, hidden]}
               >
                 {title}
@@ -170,7 +171,8 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     borderWidth: 1,
   },
-  plain: { borderWidth: 0, paddingHorizontal: 0, height: 'auto' },
+  growing: { height: 'auto', minHeight: 40 },
+  plain: { borderWidth: 0, paddingHorizontal: 0, height: 'auto', minHeight: 0 },
   clipped: { overflow: 'hidden' },
   full: { width: '100%' },
   dimmed: { opacity: 0.5 },

@@ -55,10 +55,12 @@ const addresses: Record<string, ((params: Params) => string | undefined) | undef
   WishlistScreen: () => '/wishlist',
   SettingMenuScreen: () => '/setting',
   LoyaltyNavigator: () => '/loyalty',
-  BlogPostDetailScreen: ({ blogHandle, id }) =>
-    blogHandle && id && !String(id).startsWith('gid:')
-      ? `/blogs/${encodeURIComponent(blogHandle)}/${encodeURIComponent(id)}`
-      : undefined,
+  BlogPostDetailScreen: ({ blogPost, blogHandle = blogPost?.blog?.handle, id }) => {
+    const handle = blogPost?.handle ?? id;
+    return blogHandle && handle
+      ? `/blogs/${encodeURIComponent(blogHandle)}/${encodeURIComponent(handle)}`
+      : undefined;
+  },
   ExternalLinkScreen: ({ url }) =>
     url && isPublic(url) ? `/external_url?url=${encodeURIComponent(url)}` : undefined,
 };

@@ -87,6 +87,12 @@ test.each([
     { product: shirt },
     '/products/linen-shirt',
   ],
+  [
+    'an article is named by its handles',
+    'BlogPostDetailScreen',
+    { blogPost: { id: 'gid://shopify/Article/5', handle: 'linen', blog: { handle: 'journal' } } },
+    '/blogs/journal/linen',
+  ],
   ['a checkout shows the address below it', 'CheckoutScreen', { checkoutUrl: 'x' }, '/cart'],
   [
     'a signed web page shows the address below it',

@@ -16,9 +16,10 @@ export function ArticleText({ html, width }: { html: string; width: number }) {
   const look = useMemo(
     () => ({
       body: { fontSize: 17, lineHeight: 27 },
-      h1: heading(24),
-      h2: heading(22),
-      h3: heading(19),
+      // the article's title stands above them in 20
+      h1: heading(20),
+      h2: heading(19),
+      h3: heading(18),
       h4: heading(17),
       p: paragraph,
       ul: paragraph,

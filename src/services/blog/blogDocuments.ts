@@ -2,7 +2,8 @@ import { CONTEXT, IN_CONTEXT } from '@/services/products/productFragments';
 
 const ArticleFragment = `
 fragment ArticleFragment on Article {
-  id title content contentHtml
+  id handle title content contentHtml
+  blog { handle }
   image { id url width height }
   authorV2 { name }
   publishedAt

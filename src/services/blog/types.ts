@@ -1,6 +1,9 @@
 /** An article of one of the shop's blogs. */
 export interface BlogPost {
   id: string;
+  /** With that of its blog, the article's web address. */
+  handle?: string;
+  blog?: { handle: string };
   title: string;
   /** Its text without formatting. */
   content?: string;

@@ -1,4 +1,5 @@
 import { collection, heading, text, type Block, type Element, type Screen } from '../parts';
+import { keywords } from '../pieces';
 
 const results: Block = {
   type: 'product_search_result',
@@ -94,7 +95,7 @@ export const catalogueScreens: Screen[] = [
           }),
           search_tag: {
             settings: {
-              keywords: ['linen', 'mug', 'wool', 'lamp', 'gift', 'basket'],
+              keywords,
               gap: 8,
               padding: 8,
               border_radius: 20,

@@ -40,8 +40,8 @@ export default function HtmlView({
 
   const source = useMemo(() => ({ html }), [html]);
   const domVisitors = useMemo(
-    () => ({ onElement: cleanElement({ origin, addPrefixLink }) }),
-    [origin, addPrefixLink],
+    () => ({ onElement: cleanElement({ origin, addPrefixLink, faces: named }) }),
+    [origin, addPrefixLink, named],
   );
   const renderersProps = useMemo(
     () => ({

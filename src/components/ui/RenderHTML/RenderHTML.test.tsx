@@ -48,6 +48,13 @@ test('HTML and pictures in a Markdown text do no more', async () => {
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/steal|\*/);
 });
 
+test('stressed words keep the font of the text around them', () => {
+  draw(`<p style="font-family: 'Unna-Regular'">A <b>bold</b> word</p>`, {
+    systemFonts: ['Unna-Regular'],
+  });
+  expect(screen.getByText('bold')).toHaveStyle({ fontFamily: 'Unna-Regular', fontWeight: 'bold' });
+});
+
 test.each([
   ['a relative link leads to the shop', '/pages/about', `${SHOP}/pages/about`],
   ['another site stays itself', 'https://mill.example/a?b=1', 'https://mill.example/a?b=1'],

@@ -9,11 +9,13 @@ interface Options {
   origin: string;
   /** Whether relative links lead there too. */
   addPrefixLink: boolean;
+  /** Faces beside the shop's own that texts may name. */
+  faces?: string[];
 }
 
 /** Takes out of a parsed element what could run, and makes its addresses whole. */
 export const cleanElement =
-  ({ origin, addPrefixLink }: Options) =>
+  ({ origin, addPrefixLink, faces = [] }: Options) =>
   (element: Element) => {
     const { attribs, name } = element;
     for (const attribute of Object.keys(attribs))
@@ -29,7 +31,25 @@ export const cleanElement =
     else if (NEED_SOURCE.has(name)) remove(element);
 
     if (name === 'table') arrangeTable(element);
+    if (EMPHASIS[name]) keepFont(element, EMPHASIS[name], faces);
   };
+
+const EMPHASIS: Record<string, string> = {
+  b: 'font-weight: bold',
+  strong: 'font-weight: bold',
+  i: 'font-style: italic',
+  em: 'font-style: italic',
+};
+
+/** Stressed words have a face of the shop's font, but not within a text that has another one. */
+function keepFont({ attribs, parent }: Element, emphasis: string, faces: string[]) {
+  let face: string | undefined;
+  for (let around = parent; around && !face; around = around.parent) {
+    const style = 'attribs' in around ? (around.attribs.style ?? '') : '';
+    face = faces.find((name) => style.includes(name));
+  }
+  if (face) attribs.style = `font-family: '${face}'; ${emphasis}; ${attribs.style ?? ''}`;
+}
 
 export function wholeAddress(address: string, origin: string) {
   const text = address.trim();

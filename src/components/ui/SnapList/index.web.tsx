@@ -67,7 +67,11 @@ export function SnapList<Item>({
 
   useEffect(() => {
     const node: HTMLElement | undefined = own.current?.getScrollableNode();
-    return node && !horizontal ? followCells(node) : undefined;
+    if (!node || horizontal) return undefined;
+    // A list within a list has no scroll view of its own. react-native-web 0.21 would look for it twenty times a
+    // second, even when the list is long gone.
+    if (!('getScrollableNode' in node)) Object.assign(node, { getScrollableNode: () => node });
+    return followCells(node);
   }, [horizontal]);
 
   return (

@@ -1,5 +1,5 @@
 import { collection, heading, type Block } from '../../parts';
-import { slidingDot } from '../../pieces';
+import { keywords, slidingDot } from '../../pieces';
 
 export const collections: Block[] = [
   {
@@ -54,7 +54,7 @@ export const collections: Block[] = [
     type: 'collection_grid',
     elements: {
       block_heading: heading({ title: { en: 'A first look', de: 'Ein erster Blick' } }),
-      collection_grid: { settings: { display_number_items: 3, gap: 8 } },
+      collection_grid: { settings: { display_number_items: 3, gap: 12 } },
     },
   },
   {
@@ -118,7 +118,7 @@ export const collections: Block[] = [
       block_heading: heading({ title: 'search_filter:popular_suggestions' }),
       search_tag: {
         settings: {
-          keywords: ['linen', 'mug', 'wool', 'lamp', 'basket', 'gift'],
+          keywords,
           gap: 8,
           padding: 8,
         },

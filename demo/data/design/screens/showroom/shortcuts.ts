@@ -48,7 +48,7 @@ export const shortcuts: Block[] = [
           navigations: [
             iconShortcut({ en: 'Home', de: 'Start' }, 'home', toScreen(front)),
             iconShortcut({ en: 'Shop', de: 'Stöbern' }, 'collection', toScreen('collections')),
-            iconShortcut({ en: 'Wishlist', de: 'Wunschliste' }, 'wishlist', toScreen('wishlist')),
+            iconShortcut({ en: 'Wishlist', de: 'Merkzettel' }, 'wishlist', toScreen('wishlist')),
             iconShortcut({ en: 'Cart', de: 'Warenkorb' }, 'cart', toScreen('cart')),
           ],
         },

@@ -4,6 +4,7 @@ import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { navigate } from '@/navigation/routing/navigate';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import type { ShownBlogPost } from './BlogPostAdvancedItem';
 
@@ -12,12 +13,14 @@ interface BlogPostItemProps extends Pick<ElementProps, 'settings'> {
 }
 
 /** An article's title; a press opens the article. */
-export function BlogPostItem({ blogPost: { id, title }, settings = {} }: BlogPostItemProps) {
+export function BlogPostItem({ blogPost, settings = {} }: BlogPostItemProps) {
   const { theme } = useTheme();
+  const { title } = blogPost;
+  const color = readableOn(settings.background_color, theme.text);
   return (
     <TouchableOpacity
       disabled={!title}
-      onPress={() => navigate('BlogPostDetailScreen', { id })}
+      onPress={() => navigate('BlogPostDetailScreen', { blogPost })}
       style={[
         styles.row,
         {
@@ -27,6 +30,7 @@ export function BlogPostItem({ blogPost: { id, title }, settings = {} }: BlogPos
       ]}
     >
       <Typography
+        color={color}
         numberOfLines={2}
         fontSize={Number(settings.heading_font_size) || 14}
         fontWeight={settings.heading_font_weight || '600'}
@@ -34,7 +38,7 @@ export function BlogPostItem({ blogPost: { id, title }, settings = {} }: BlogPos
       >
         {title}
       </Typography>
-      <Icon name="arrow-right" size={20} color={theme.text} />
+      <Icon name="arrow-right" size={20} color={color} />
     </TouchableOpacity>
   );
 }

@@ -21,7 +21,7 @@ test('a title opens its article; one that the shop no longer has leaves no gap',
   await draw({ article_ids: [linen, 404, `gid://shopify/Article/${pottery}`] });
   fireEvent.press(await seen('A visit to the pottery'));
   expect(navigate).toHaveBeenCalledWith('BlogPostDetailScreen', {
-    id: `gid://shopify/Article/${pottery}`,
+    blogPost: expect.objectContaining({ handle: 'a-visit-to-the-pottery' }),
   });
   expect(screen.getAllByRole('button')).toHaveLength(2);
 });

@@ -90,6 +90,7 @@ export function NamePanel({ design, name, description, isLoading, onExplore }: N
         <Button
           title={t(button.title || 'home:explore_collection')}
           variant={button.button_type || 'primary'}
+          numberOfLines={2}
           onPress={onExplore}
           textColor={(isInside && button.text_color) || undefined}
           style={[

@@ -45,11 +45,8 @@ const styles = StyleSheet.create({
   // A third of a phone's width is little for some languages.
   button: {
     alignSelf: 'center',
-    maxWidth: '100%',
-    height: 'auto',
-    minHeight: 40,
     marginTop: -20,
     paddingHorizontal: 8,
   },
-  label: { textAlign: 'center', paddingHorizontal: 4 },
+  label: { paddingHorizontal: 4 },
 });

@@ -16,7 +16,8 @@ export default function CountdownTimer({ settings = {}, elements }: ElementProps
   const [untilStart] = useCountdown({ targetDate: start });
   const [untilEnd, left] = useCountdown({
     targetDate: end && end + 1000, // the last second is seen to run out
-    isPaused: !useIsOnScreen(),
+    // out of view nobody reads the seconds, but the block still goes when its event is over
+    interval: useIsOnScreen() ? 1000 : 60_000,
   });
   const isRunning = Boolean(parentBlockId) && untilStart === 0 && untilEnd > 0;
 

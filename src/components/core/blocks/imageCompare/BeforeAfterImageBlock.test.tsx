@@ -54,3 +54,11 @@ test('one picture alone compares nothing', async () => {
   await draw('300x300.webp', '');
   expect(isBlockShown()).toBe(false);
 });
+
+test('a block that scrolls back into view has its height at once', async () => {
+  await draw('400x300.webp', '400x300.webp');
+  await screen.unmountAsync();
+  sizes.mockImplementation(async () => new Promise(() => {}));
+  await draw('400x300.webp', '400x300.webp');
+  expect(line()).toBeOnTheScreen();
+});

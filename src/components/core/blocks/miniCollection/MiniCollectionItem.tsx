@@ -7,10 +7,9 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { navigate } from '@/navigation/routing/navigate';
 import type { Collection } from '@/services/collections/types';
 import type { DesignSettings } from '@/stores/branding';
-import { colors } from '@/theme/palette';
 import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
-import { lightOrDark } from '@/utils/lightOrDark';
 
 /** How the merchant wants one collection to be shown. */
 export interface MiniEntry {
@@ -36,14 +35,8 @@ interface MiniCollectionItemProps extends Pick<ElementProps, 'elements'> {
 
 const CHIP: DesignSettings = { gap: 8, padding: 8, min_height: 44, min_width: 40 };
 const IMAGE: DesignSettings = { width: 40, ratio: 1 };
+const BORDER = 1;
 const TEXT: DesignSettings = { font_size: 14, font_weight: 500, number_of_line: 2 };
-
-/** A merchant who chose only the ground of a chip still wants its text to be read, by day and by night. */
-const READABLE = { light: colors.black, dark: colors.white };
-const readableOn = (ground?: string) => {
-  const tone = lightOrDark(ground);
-  return tone && READABLE[tone];
-};
 
 /** A collection's title and thumbnail on a small coloured ground. */
 export function MiniCollectionItem({
@@ -75,7 +68,7 @@ export function MiniCollectionItem({
       <SkeletonContainer borderRadius={parseBorderRadius(chip.border_radius)}>
         <SkeletonItem
           width={widest ? 0.8 * widest : '100%'}
-          height={Math.max(showImage ? thumbnail + 2 * padding : 0, minHeight)}
+          height={Math.max(showImage ? thumbnail + 2 * padding + 2 * BORDER : 0, minHeight)}
         />
       </SkeletonContainer>
     );
@@ -102,7 +95,7 @@ export function MiniCollectionItem({
         settings={{ ...TEXT, ...elements?.text?.settings }}
         style={[
           {
-            color: entry.text_color || readableOn(ground) || theme.text,
+            color: entry.text_color || readableOn(ground, theme.text),
             minWidth: Number(chip.min_width) || 0,
           },
           textWidth === undefined ? styles.free : { maxWidth: textWidth },
@@ -129,7 +122,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderColor: 'rgba(0, 0, 0, 0.08)',
   },
   reverse: { flexDirection: 'row-reverse' },

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useHideEmpty } from '@/components/core/blocks/shared/useHideEmpty';
@@ -13,10 +13,11 @@ const keyOf = (_item: unknown, index: number) => String(index);
 
 /** Kind words that the merchant picked, in a row that is swiped through. */
 export default function PositiveReviewElement({ settings = {}, elements }: ElementProps) {
-  const { paddingHorizontalBlock } = useBlockData();
+  const { paddingHorizontalBlock, setStyle } = useBlockData();
   const { items } = settings;
   const reviews = useMemo(() => (Array.isArray(items) ? items.filter(isShown) : []), [items]);
   useHideEmpty(reviews.length === 0);
+  useEffect(() => setStyle(styles.block), [setStyle]);
 
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<PraisingReview>) => (
@@ -39,7 +40,8 @@ export default function PositiveReviewElement({ settings = {}, elements }: Eleme
 
 const SHADOW = 16;
 const styles = StyleSheet.create({
-  // the list would cut the cards' shadows off
+  // block and list would cut the cards' shadows off
+  block: { overflow: 'visible' },
   list: { marginBottom: -SHADOW },
   content: { paddingBottom: SHADOW },
 });

@@ -14,10 +14,17 @@ interface ShortcutImageProps {
   /** Under and around the app's own icons. */
   iconStyle?: ViewStyle;
   iconSize: number;
+  iconColor?: string;
 }
 
 /** The picture of a shortcut, or one of the app's own icons in a box. */
-export function ShortcutImage({ shortcut, settings, iconStyle, iconSize }: ShortcutImageProps) {
+export function ShortcutImage({
+  shortcut,
+  settings,
+  iconStyle,
+  iconSize,
+  iconColor = colors.black,
+}: ShortcutImageProps) {
   const { image_type, image_value = '' } = shortcut;
   const isIcon = image_type === 'system';
   return (
@@ -30,7 +37,7 @@ export function ShortcutImage({ shortcut, settings, iconStyle, iconSize }: Short
       ]}
     >
       {isIcon ? (
-        <ShortcutIcon name={`${image_value}-outline`} size={iconSize} />
+        <ShortcutIcon name={`${image_value}-outline`} size={iconSize} color={iconColor} />
       ) : (
         <Image source={image_value} resizeMode="contain" style={styles.picture} />
       )}
@@ -39,14 +46,14 @@ export function ShortcutImage({ shortcut, settings, iconStyle, iconSize }: Short
 }
 
 /** The icon font stands in where a build has no address for icons, or the icon can't be had. */
-function ShortcutIcon({ name, size }: { name: string; size: number }) {
-  const glyph = <Icon name={name} size={size} color={colors.black} />;
+function ShortcutIcon({ name, size, color }: { name: string; size: number; color: string }) {
+  const glyph = <Icon name={name} size={size} color={color} />;
   if (!bottomTabIconUrlDefault) return glyph;
   return (
     <Icon
       url={iconAddress(bottomTabIconUrlDefault, name)}
       size={size}
-      color={colors.black}
+      color={color}
       xmlProps={{ fallback: glyph }}
     />
   );

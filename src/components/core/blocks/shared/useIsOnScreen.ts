@@ -5,21 +5,23 @@ import {
   useSensorVisibleBlockStore,
 } from '@/components/core/engine/visibleBlocks';
 
-/** Some screens report nothing: there a block counts as being in view. */
-function useIsInView() {
+function useIsInView(atFirst: boolean) {
   const { parentBlockType: type, parentBlockId: id } = useBlockData();
   try {
     const [isInView] = useSensorVisibleBlockStore((visible) =>
       sensorBlockSelector(visible, { type, id }),
     );
-    return isInView !== false;
+    return isInView ?? atFirst;
   } catch {
-    return true;
+    return true; // some screens report nothing
   }
 }
 
-/** Whether a shopper may see the block; what moves by itself rests otherwise. */
-export function useIsOnScreen() {
+/**
+ * Whether a shopper may see the block; what moves by itself rests otherwise.
+ * `atFirst` counts until the screen has told which blocks are in view.
+ */
+export function useIsOnScreen(atFirst = true) {
   const isFocused = useIsFocused();
-  return useIsInView() && isFocused;
+  return useIsInView(atFirst) && isFocused;
 }

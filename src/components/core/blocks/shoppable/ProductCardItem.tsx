@@ -37,7 +37,9 @@ export const ProductCardItem = memo(function ProductCardItem({
   const { t } = useTranslation();
   const { theme, darkMode } = useTheme();
   const picture = useCardPictureSize();
-  const { border_radius: radius = 0, button_background_color: accent } = theme;
+  const { border_radius: radius = 0 } = theme;
+  // merchants choose the colour of their buttons for a light ground
+  const accent = darkMode ? theme.text : theme.button_background_color;
   return (
     <View style={{ width }}>
       <TouchableOpacity

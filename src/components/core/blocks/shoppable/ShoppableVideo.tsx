@@ -1,15 +1,15 @@
 import { useHiding } from '@/components/core/blocks/shared/useHiding';
+import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
-import { SCREEN_WIDTH } from '@/config/constants';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/navigation/routing/navigate';
 import { useCollection } from '@/services/collections/useCollection';
 import { parseBorderRadius } from '@/theme/parseStyleSetting';
 import { addShopifyPrefix } from '@/utils/shopifyId';
 import { ShoppableVideoItem } from './ShoppableVideoItem';
-import { useIsPlaying } from './useIsPlaying';
 import { videoOf } from './videoOf';
 
 const USUAL_RATIO = 4 / 3;
@@ -19,7 +19,7 @@ const CARD_WIDTH = 280;
 export default function ShoppableVideo({ settings = {}, elements }: ElementProps) {
   const { paddingHorizontalBlock, blockData } = useBlockData();
   const { t } = useTranslation();
-  const isActive = useIsPlaying();
+  const isActive = useIsOnScreen(false); // a video is too dear to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { collection, products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });
@@ -42,7 +42,8 @@ export default function ShoppableVideo({ settings = {}, elements }: ElementProps
       onEndReached={list.fetchMoreProducts}
       isActive={isActive}
       width={width}
-      height={width / (videoOf(products[0])?.ratio ?? USUAL_RATIO)}
+      // an upright video would be higher than a tablet
+      height={Math.min(width / (videoOf(products[0])?.ratio ?? USUAL_RATIO), SCREEN_HEIGHT)}
       borderRadius={borderRadius}
       cardWidth={CARD_WIDTH}
       image_adjustment={elements?.video?.settings?.image_adjustment}

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo, ViewToken } from 'react-native';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useHiding } from '@/components/core/blocks/shared/useHiding';
+import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
@@ -12,7 +13,6 @@ import type { Product } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';
 import { parseBorderRadius, parseDimensionValue, parseRatio } from '@/theme/parseStyleSetting';
 import { addShopifyPrefix } from '@/utils/shopifyId';
-import { useIsPlaying } from './useIsPlaying';
 import { VideoSliderItem } from './VideoSliderItem';
 
 const USUAL_WIDTH = 260;
@@ -22,7 +22,7 @@ const none: DesignSettings = {};
 /** The products of a collection in a row; the first one in view plays its video. */
 export default function ShoppableVideoSlider({ settings = none, elements }: ElementProps) {
   const { paddingHorizontalBlock: padding } = useBlockData();
-  const isPlaying = useIsPlaying();
+  const isPlaying = useIsOnScreen(false); // a video is too dear to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });

@@ -8,6 +8,7 @@ import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import type { DesignSettings } from '@/stores/branding';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 
 interface TagListProps<Tag> {
@@ -43,9 +44,10 @@ export function TagList<Tag>({
         gap: _gap,
         font_size,
         font_weight,
-        color,
+        color: chosen,
         ...look
       } = settings;
+      const color = chosen || readableOn(look.background_color, theme.text);
       const text = String((titleKey ? tag[titleKey] : tag) ?? '');
       return (
         <TouchableOpacity
@@ -65,7 +67,7 @@ export function TagList<Tag>({
             </SkeletonContainer>
           ) : (
             <>
-              <Icon xml={searchTagIcon} size={20} color={theme.text} />
+              <Icon xml={searchTagIcon} size={20} color={color} />
               <TextElement
                 value={text}
                 settings={{ font_size, font_weight, color }}

@@ -3,12 +3,9 @@ import { View } from 'react-native';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { RenderHTML } from '@/components/ui/RenderHTML';
 import { SCREEN_WIDTH } from '@/config/constants';
-import { isFaceLoaded } from '@/platform/fonts';
+import { usePackagedFaces } from '@/platform/fonts';
+import { facesIn } from './editorFonts';
 import { regularFaces } from './regularFaces';
-
-/** The fonts that the editor offers for a text. */
-const FAMILIES = ['Dancing Script', 'Poppins', 'PT Serif', 'Raleway', 'Open Sans', 'Unna'];
-const FACES = FAMILIES.flatMap((family) => [family, `${family}-Regular`]);
 
 // Written for this very screen, a text keeps its colours on a dark one too.
 const none: never[] = [];
@@ -17,14 +14,16 @@ const none: never[] = [];
 export default function TextParagraphBlock({ settings = {} }: ElementProps) {
   const { content, background_color } = settings;
   const html = useMemo(() => regularFaces(String(content ?? '')), [content]);
-  // Without its file a face would give way to the system's; the shop's own font suits better.
-  const faces = useMemo(() => FACES.filter(isFaceLoaded), []);
+  const faces = useMemo(() => facesIn(html), [html]);
+  const [isLoaded] = usePackagedFaces(faces);
+  // Until its file is there a face would give way to the system's; the shop's own font suits better.
+  const systemFonts = useMemo(() => (isLoaded ? Object.keys(faces) : none), [isLoaded, faces]);
   return (
     <View style={{ backgroundColor: background_color || 'transparent' }}>
       <RenderHTML
         html={html}
         contentWidth={SCREEN_WIDTH}
-        systemFonts={faces}
+        systemFonts={systemFonts}
         ignoredStyles={none}
         enableExperimentalMarginCollapsing
       />

@@ -6,6 +6,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { useIsInFront } from '@/components/video/useIsInFront';
 import { tiktokQueryService } from '@/services/design/tiktokQueryService';
+import { parseBorderRadius } from '@/theme/parseStyleSetting';
 import { TikTokLink } from './TikTokLink';
 import { TikTokPage } from './TikTokPage';
 
@@ -29,7 +30,7 @@ export default function TikTokElement({ settings = {} }: ElementProps) {
   return (
     <View style={{ height }}>
       {isLoaded && isInFront ? null : (
-        <SkeletonContainer style={StyleSheet.absoluteFill}>
+        <SkeletonContainer borderRadius={parseBorderRadius()} style={StyleSheet.absoluteFill}>
           <SkeletonItem flex={1} />
         </SkeletonContainer>
       )}
