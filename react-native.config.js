@@ -1,8 +1,7 @@
-const { hasUpdates } = require('./scripts/withUpdates');
-
-const none = { platforms: { android: null, ios: null } };
+const { settingsFor } = require('./scripts/withUpdates');
 
 // Without its settings the update client does not compile, so other builds leave it out.
-module.exports = {
-  dependencies: hasUpdates() ? {} : { '@code-push-next/react-native-code-push': none },
-};
+const others = ['android', 'ios'].filter((phone) => !settingsFor(phone));
+const platforms = Object.fromEntries(others.map((phone) => [phone, null]));
+
+module.exports = { dependencies: { '@code-push-next/react-native-code-push': { platforms } } };

@@ -17,7 +17,7 @@ export const updateRoutes: Route[] = [
         is_available: false,
         is_mandatory: false,
         label: 'v2',
-        package_hash: 'hash of v2',
+        package_hash: 'c0de'.repeat(16),
         package_size: pieces * piece.length,
         target_binary_range: '1.0.0',
         download_url: `https://${hosts.updates}/packages/v2`,

@@ -51,10 +51,10 @@ function lookInto(folder) {
   ])
     for (const setting of [key, 'https://updates.example.com', 'public-key'])
       assert.ok(project.includes(`>${setting}<`), `${setting} is missing`);
-  assert.match(
-    read('android/app/src/main/java/com/example/shop/MainApplication.kt'),
-    /CodePush\.getJSBundleFile/,
-  );
+  const application = read('android/app/src/main/java/com/example/shop/MainApplication.kt');
+  assert.match(application, /CodePush\.getJSBundleFile/);
+  // A push message that starts the process would make it take back an update that waits.
+  assert.doesNotMatch(application, /CodePush\.getInstance/);
   assert.match(read('ios/Quenlo/AppDelegate.swift'), /CodePush\.bundleURL/);
 
   assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription)</g), questions);

@@ -6,7 +6,7 @@ type CodePush = typeof import('@code-push-next/react-native-code-push').default;
 export interface DownloadedPackage {
   label: string;
   hash: string;
-  /** "now" starts the app again. */
+  /** "now" starts the app again; "on return" waits until people come back after a while. */
   install(when: 'now' | 'on return'): Promise<void>;
 }
 
@@ -20,9 +20,19 @@ export interface UpdatePackage {
   download(tell: (receivedBytes: number, totalBytes: number) => void): Promise<DownloadedPackage>;
 }
 
+// On iOS the client takes a broken update back only when somebody had asked for it before the crash: that is
+// here, and `index.ts` loads this file before anything that could break.
+void NativeModules.CodePush;
+
 /** The update client. Without an update key of its own, a build holds none. */
 const client = (): CodePush | undefined =>
   NativeModules.CodePush && require('@code-push-next/react-native-code-push');
+
+/** The client uses it as the name of a folder: any other text could lead into the one that runs. */
+const isHash = (text: string) => /^[\da-f]{64}$/.test(text);
+
+/** Seconds. Who chooses a photo or confirms a payment in another app must find everything as it was. */
+const AWAY = 300;
 
 /** New versions of the app's script that arrive between two releases in the stores. */
 export const updates = {
@@ -32,6 +42,7 @@ export const updates = {
     const found = await phone?.checkForUpdate(deploymentKey);
     if (!phone || !found) return null;
     const { label, packageHash: hash, isMandatory, failedInstall: hasFailed } = found;
+    if (!isHash(hash)) return null;
     const { IMMEDIATE, ON_NEXT_RESUME } = phone.InstallMode;
     return {
       label,
@@ -42,10 +53,15 @@ export const updates = {
         const downloaded = await found.download(({ receivedBytes, totalBytes }) =>
           tell(receivedBytes, totalBytes),
         );
+        // The client looks for the publisher's signature in archives only, and notes where their script lies.
+        if (!('bundlePath' in downloaded)) throw new Error('The update is not signed');
         return {
           label,
           hash,
-          install: (when) => downloaded.install(when === 'now' ? IMMEDIATE : ON_NEXT_RESUME),
+          install: (when) =>
+            when === 'now'
+              ? downloaded.install(IMMEDIATE)
+              : downloaded.install(ON_NEXT_RESUME, AWAY),
         };
       },
     };

@@ -10,7 +10,10 @@ export const phoneUpdates = {
   getConfiguration: async () => ({ appVersion: '1.0.0', serverUrl: 'https://nowhere.test' }),
   getUpdateMetadata: async () => null,
   isFailedUpdate: async () => false,
-  downloadUpdate: jest.fn(async (update: object) => update),
+  downloadUpdate: jest.fn(async (update: object): Promise<object> => ({
+    ...update,
+    bundlePath: 'CodePush/main.jsbundle',
+  })),
   installUpdate: jest.fn(async () => {}),
   clearPendingRestart: () => {},
   clearUpdates: jest.fn(),
@@ -18,7 +21,7 @@ export const phoneUpdates = {
   removeListeners: () => {},
 };
 export const waitsForReturn = () =>
-  expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESUME, 0);
+  expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESUME, 300);
 
 NativeModules.CodePush = phoneUpdates;
 

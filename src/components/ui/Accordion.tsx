@@ -39,6 +39,8 @@ export interface AccordionProps {
 /** Degrees from the end of the line to downwards. */
 const OPEN = I18nManager.isRTL ? -90 : 90;
 
+const fades = { entering: FadeIn, exiting: FadeOut };
+
 /** A section that a press on its header opens and closes. */
 export const Accordion = memo(function Accordion({
   children,
@@ -55,6 +57,8 @@ export const Accordion = memo(function Accordion({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const [isOpen, setOpen] = useState(isExpand ?? !title);
+  /** Leaving with its list a section does not fade, and from the first one that can a browser watches the whole page. */
+  const [isTouched, setTouched] = useState(false);
 
   const rotation = useSharedValue(0);
   useEffect(() => rotation.set(withTiming(isOpen ? OPEN : 0)), [rotation, isOpen]);
@@ -73,6 +77,7 @@ export const Accordion = memo(function Accordion({
           aria-expanded={isOpen}
           disabled={disabled}
           hitSlop={12}
+          onPressIn={() => setTouched(true)}
           onPress={toggle}
           style={styles.header}
         >
@@ -99,11 +104,7 @@ export const Accordion = memo(function Accordion({
           )}
         </TouchableOpacity>
       ) : null}
-      {isOpen && (
-        <Animated.View entering={FadeIn} exiting={FadeOut}>
-          {children}
-        </Animated.View>
-      )}
+      {isOpen && <Animated.View {...(isTouched && fades)}>{children}</Animated.View>}
     </View>
   );
 });

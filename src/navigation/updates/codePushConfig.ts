@@ -5,13 +5,15 @@ import { updates, type DownloadedPackage, type UpdatePackage } from '@/platform/
 const INSTALLED = 'codepush_installed';
 const BROKEN = 'codepush_broken';
 
+/** What has been installed since this start does not run yet, and may be what mends the crash. */
+const running = keyValueStorage.get(INSTALLED);
+
 export const codePushConfig = {
   setServerUrl: updates.setServer,
   confirmStart: updates.confirmStart,
   /** After a crash: the next start runs the script from the store, and this package is not taken again. */
   clearUpdate: () => {
-    const installed = keyValueStorage.get(INSTALLED);
-    if (installed) keyValueStorage.set(BROKEN, installed);
+    if (running) keyValueStorage.set(BROKEN, running);
     updates.clear();
   },
 };

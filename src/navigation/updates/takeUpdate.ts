@@ -1,7 +1,9 @@
+import { translator } from '@/i18n/translator';
 import { errorService } from '@/platform/errorService';
-import type { UpdatePackage } from '@/platform/updates';
-import { useCodePushStore } from './codePushStore';
+import type { DownloadedPackage, UpdatePackage } from '@/platform/updates';
+import { toast } from '@/stores/toast';
 import { installUpdate } from './codePushConfig';
+import { useCodePushStore } from './codePushStore';
 
 const { setState } = useCodePushStore;
 
@@ -32,3 +34,10 @@ export async function takeUpdate(update: UpdatePackage, tellPercent: (percent: n
     return undefined;
   }
 }
+
+/** Starts the app again with an update, or tells people how they can. */
+export const runUpdate = (update: DownloadedPackage) =>
+  installUpdate(update, 'now').catch(() => {
+    const hint = 'Please close the app and open it again to update it.';
+    toast.show({ variant: 'danger', message: translator.t('notifications:restart_failed', hint) });
+  });

@@ -1,11 +1,9 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
-import { keyValueStorage } from '@/platform/keyValueStorage';
 import { useDemoShop } from '@/testing/demoShop';
 import { phoneUpdates, waitsForReturn } from '@/testing/phoneUpdates';
 import { hosts } from '../../../demo/hosts';
-import { codePushConfig } from './codePushConfig';
 import { useCodePushStore } from './codePushStore';
 import { chooseDeploymentKey, useCodePush } from './useCodePush';
 
@@ -15,12 +13,11 @@ const state = useCodePushStore.getState;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  keyValueStorage.delete('codepush_broken');
   useCodePushStore.setState(useCodePushStore.getInitialState());
 });
 
-async function check(is_mandatory = false) {
-  demo.rule({ path: 'update_check', merge: { update_info: { is_available: true, is_mandatory } } });
+async function check(found: object = {}) {
+  demo.rule({ path: 'update_check', merge: { update_info: { is_available: true, ...found } } });
   const { result } = renderHook(useCodePush);
   const codepush_url = `https://${hosts.updates}`;
   await act(() => result.current.checkForUpdateApp({ codepush_url, codepush_ios_key: 'cloud' }));
@@ -41,7 +38,7 @@ test.each([
   ['staging', false],
 ])('in %s people are asked about an update that is mandatory: %s', async (env, isMandatory) => {
   CONFIG.ENV = env;
-  await check(isMandatory);
+  await check({ is_mandatory: isMandatory });
   expect(show).toHaveBeenCalledWith('ModalUpdateApp');
   expect(state().versionUpdate).toMatchObject({ label: 'v2', isMandatory });
   expect(phoneUpdates.downloadUpdate).not.toHaveBeenCalled();
@@ -62,12 +59,16 @@ test('in production an update comes by itself; after a failure it can be had all
   expect(show).not.toHaveBeenCalled();
 });
 
-test('what had to be cleared after a crash does not come back', async () => {
+test('a bare script, in which the client looks for no signature, is not installed', async () => {
   CONFIG.ENV = 'production';
+  phoneUpdates.downloadUpdate.mockImplementationOnce(async (update) => update);
   await check();
-  await waitFor(() => expect(state().availablePackage).toBeTruthy());
-  codePushConfig.clearUpdate();
-  expect(phoneUpdates.clearUpdates).toHaveBeenCalled();
-  await check();
-  expect(phoneUpdates.downloadUpdate).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(state().codePushError).toContain('not signed'));
+  expect(phoneUpdates.installUpdate).not.toHaveBeenCalled();
+});
+
+test('an update whose hash leads to the files of another is not even fetched', async () => {
+  CONFIG.ENV = 'production';
+  await check({ package_hash: `${'c0de'.repeat(16)}/.` });
+  expect(phoneUpdates.downloadUpdate).not.toHaveBeenCalled();
 });

@@ -58,6 +58,13 @@ test('only the time that brought the survey starts again', () => {
   expect(store.getState()).toMatchObject({ sessionActive: 60, totalActive: 180, frequency: 1 });
 });
 
+test('two times that are up together bring one survey', () => {
+  use({ session_time: after(5), total_session_time: after(10) });
+  pass(10);
+  expect(show).toHaveBeenCalledTimes(2);
+  expect(store.getState().frequency).toBe(2);
+});
+
 test('enough is enough, also after a restart', () => {
   const settings = { session_time: after(1), frequency: after(1) };
   const { unmount } = use(settings);

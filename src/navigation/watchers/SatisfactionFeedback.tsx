@@ -16,6 +16,9 @@ const counters = [
   ['totalActive', 'total_session_time'],
 ] as const;
 
+/** Milliseconds. Times that are up together bring one survey. */
+const TOGETHER = 1000;
+
 /** Calls back whenever the use reaches a multiple of so many seconds. Returns what stops that. */
 function atEach(seconds: number, used: () => number, tell: () => void) {
   let timer: ReturnType<typeof setTimeout>;
@@ -48,6 +51,7 @@ function Survey({ settings }: { settings: SatisfactionFeedbackSettings }) {
   const [held] = useState(() => ({ ...getState() }));
 
   useWhileActive(() => {
+    let shownAt = 0;
     const ends = counters.map(([counter, threshold]) => {
       const { checked, val = 0 } = settings[threshold] ?? {};
       let start = Date.now() - held[counter] * 1000;
@@ -55,6 +59,8 @@ function Survey({ settings }: { settings: SatisfactionFeedbackSettings }) {
       const stopWaiting = atEach(val * 60, used, () => {
         start = Date.now(); // the other counter goes on
         held[counter] = 0;
+        if (start - shownAt < TOGETHER) return;
+        shownAt = start;
         setState({ frequency: getState().frequency + 1 });
         void NiceModal.show(MODAL_IDS.SatisfactionFeedbackModal, { ...settings });
       });

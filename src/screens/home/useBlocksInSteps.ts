@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useScreenContext } from '@/components/core/engine/ScreenProvider';
-import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
+import { useLoadedBlocks, usePreloadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import { SCREEN_HEIGHT } from '@/config/constants';
 import type { DesignBlock } from '@/stores/appDesign';
 
@@ -36,8 +36,10 @@ export function useBlocksInSteps(blocks: DesignBlock[]) {
   }, [count, isComplete, scrollY, showMore]);
 
   const wanted = useMemo(() => blocks.slice(0, count), [blocks, count]);
+  const shown = useLoadedBlocks(wanted);
+  usePreloadedBlocks(blocks, shown.length > 0);
   return {
-    shown: useLoadedBlocks(wanted),
+    shown,
     onEndReached: showMore,
     onContentSizeChange: (_width: number, height: number) => {
       contentHeight.current = height;

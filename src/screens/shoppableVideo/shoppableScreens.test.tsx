@@ -62,6 +62,7 @@ test.each([
 ])('a %s that could not be read can be asked for again', async (_case, load, shown) => {
   demo.rule({ operation, times: 1, lost: true });
   await openScreen(await load(), { collection_id: idOf('kitchen') });
-  await act(async () => fireEvent.press(await screen.findByText('Try again')));
+  const again = await screen.findByText('Try again');
+  await act(async () => fireEvent.press(again));
   await screen.findAllByText(shown);
 });

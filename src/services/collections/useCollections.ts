@@ -2,6 +2,7 @@ import { useInfiniteQuery, useQuery, type UseInfiniteQueryResult } from '@tansta
 import { useMemo } from 'react';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
+import { useInSlices } from '@/utils/useInSlices';
 import { collectionsQueryService } from './collectionsQueryService';
 import type { Collection } from './types';
 
@@ -73,7 +74,7 @@ export function useCollections({
     [list.data, limit],
   );
 
-  return {
+  const answer = {
     collections,
     collection: list.data?.pages[0]?.data.data.collection ?? undefined,
     products,
@@ -83,17 +84,20 @@ export function useCollections({
     isFetchingCollections: all.isFetching || chosen.isFetching,
     isLoadMoreCollections: all.isFetchingNextPage,
     hasNextPageCollections: all.hasNextPage,
-    fetchMoreCollections: () => fetchMore(all),
 
     isLoadingProducts: list.isLoading,
     isFetchingProducts: list.isFetching,
     isLoadMoreProducts: list.isFetchingNextPage,
     hasNextPageProducts: list.hasNextPage,
-    fetchMoreProducts: () => fetchMore(list),
     /** A first page has arrived, be it an empty one. */
     hasProducts: list.data !== undefined,
     /** No first page yet, and a read of it has failed; it may be under way again. */
     hasFailedProducts: list.data === undefined && list.errorUpdatedAt > 0,
+  };
+  return {
+    ...useInSlices(answer),
+    fetchMoreCollections: () => fetchMore(all),
+    fetchMoreProducts: () => fetchMore(list),
     refetchProducts: list.refetch,
   };
 }

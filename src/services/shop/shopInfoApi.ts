@@ -1,6 +1,6 @@
 import { CONFIG } from '@/config/config';
 import { defaultHttpClient } from '@/services/clients/axiosConfig';
-import { mobileApiClient } from '@/services/clients/mobileApiClient';
+import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import type { ShopInfo } from '@/stores/shopInfo';
@@ -40,3 +40,9 @@ export const getAppStoreInfo = async () => {
   );
   return answer.data.results;
 };
+
+/** The app's page in this phone's store. Apple tells its own; Google's follows from the app's id. */
+export const storePage = (apple?: StoreEntry) =>
+  platformName === 'ios'
+    ? apple?.trackViewUrl
+    : `${CONFIG.PLAY_STORE_URL}/store/apps/details?id=${CONFIG.BUNDLE_APP_ID}`;

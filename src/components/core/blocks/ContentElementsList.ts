@@ -3,7 +3,12 @@ import { ImageElement } from '@/components/core/engine/ImageElement';
 import { lazyElement } from '@/components/core/engine/lazyElement';
 import type { RendererTable } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
+import { loadHtmlView } from '@/components/ui/RenderHTML';
 import { BlockHeading } from './blockHeading/BlockHeading';
+
+/** Fetches what draws HTML beside a block's own code. */
+const withHtml = async <Code>(code: Promise<Code>) =>
+  (await Promise.all([code, loadHtmlView()]))[0];
 
 /**
  * The renderers of content blocks. Nearly every screen draws the first three; any other is listed as
@@ -41,8 +46,10 @@ export const ContentElementsList: RendererTable = {
   [Element.ShoppableVideoSlider]: lazyElement(() => import('./shoppable/ShoppableVideoSlider')),
   [Element.BlogPost]: lazyElement(() => import('./blog/BlogPostBlock')),
   [Element.Navigation]: lazyElement(() => import('./quickNavigation/QuickNavigation')),
-  [Element.CollapsibleTab]: lazyElement(() => import('./collapsibleTab/CollapsibleTab')),
+  [Element.CollapsibleTab]: lazyElement(() => withHtml(import('./collapsibleTab/CollapsibleTab'))),
   [Element.RatingUs]: lazyElement(() => import('./rateUs/RatingUsBlock')),
   [Element.AnnouncementBar]: lazyElement(() => import('./announcement/AnnouncementBarBlock')),
-  [Element.TextParagraph]: lazyElement(() => import('./textParagraph/TextParagraphBlock')),
+  [Element.TextParagraph]: lazyElement(() =>
+    withHtml(import('./textParagraph/TextParagraphBlock')),
+  ),
 };

@@ -4,10 +4,32 @@ import { findRenderer } from './registry';
 
 /** Code that takes longer than this holds nothing up: its element appears when it is there. */
 const PATIENCE = 3000;
+const PRELOAD_AFTER = 400;
 
 const typesOf = (blocks: DesignBlock[]) => [
   ...new Set(blocks.flatMap(({ elements }) => Object.keys(elements ?? {}))),
 ];
+
+/** Fetches the code of blocks that come later, piece by piece, once those in view are there. */
+export function usePreloadedBlocks(blocks: DesignBlock[], isReady: boolean) {
+  useEffect(() => {
+    if (!isReady) return undefined;
+    let isLeft = false;
+    const preload = async () => {
+      for (const type of typesOf(blocks)) {
+        await findRenderer(type)
+          ?.load?.()
+          .catch(() => {}); // it is asked for again when its block comes
+        if (isLeft) return;
+      }
+    };
+    const timer = setTimeout(preload, PRELOAD_AFTER);
+    return () => {
+      isLeft = true;
+      clearTimeout(timer);
+    };
+  }, [blocks, isReady]);
+}
 
 /**
  * The first of the blocks, up to one whose code is still being fetched. What stands below it waits,

@@ -1,4 +1,3 @@
-import { Image as Picture, type ImageProps as PictureProps } from 'expo-image';
 import { memo, useState } from 'react';
 import {
   StyleSheet,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { colors } from '@/theme/palette';
 import { FADE, LoadingCover } from './LoadingCover';
+import { Picture, type PictureProps } from './Picture';
 import { isOnCdn, withWidth } from './sizedAddress';
 import { usePicture, type ImageSource } from './usePicture';
 

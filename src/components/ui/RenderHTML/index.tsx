@@ -2,7 +2,9 @@ import { lazy, memo, Suspense } from 'react';
 import { SkeletonContainer, SkeletonItem } from '../Skeleton';
 import type { HtmlViewProps } from './HtmlView';
 
-const HtmlView = lazy(() => import('./HtmlView'));
+/** The renderer is large: whoever knows that it will be wanted can have it fetched. */
+export const loadHtmlView = () => import('./HtmlView');
+const HtmlView = lazy(loadHtmlView);
 
 export type RenderHTMLProps = HtmlViewProps;
 

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SnapListProps } from '.';
+import { drawInSlices } from './drawInSlices.web';
 import { followCells } from './followCells.web';
 import { followMotion, type Motion } from './followMotion.web';
 import { countFromLeft, countFromStart } from './fromRight.web';
@@ -64,6 +65,8 @@ export function SnapList<Item>({
       tell: (motion) => tell(motion, node),
     });
   }, [horizontal, isFromRight, scrollEnabled, snaps]);
+
+  useEffect(() => drawInSlices(own.current), []);
 
   useEffect(() => {
     const node: HTMLElement | undefined = own.current?.getScrollableNode();

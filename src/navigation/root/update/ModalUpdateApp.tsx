@@ -6,9 +6,8 @@ import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { translator, useTranslation } from '@/i18n/translator';
-import { installUpdate } from '@/navigation/updates/codePushConfig';
 import { useCodePushStore } from '@/navigation/updates/codePushStore';
-import { takeUpdate } from '@/navigation/updates/takeUpdate';
+import { runUpdate, takeUpdate } from '@/navigation/updates/takeUpdate';
 import { endOffer } from '@/navigation/updates/updateFlags';
 import type { DownloadedPackage } from '@/platform/updates';
 import { toast } from '@/stores/toast';
@@ -30,8 +29,10 @@ const texts = {
   },
 };
 
-const tellFailure = (key: string, text: string) =>
-  toast.show({ variant: 'danger', message: translator.t(`notifications:${key}`, text) });
+const tellFailure = () => {
+  const text = 'The update could not be downloaded. Please try again.';
+  toast.show({ variant: 'danger', message: translator.t('notifications:update_failed', text) });
+};
 
 /** Offers an update and sees it through. Only its own buttons close it. */
 export const ModalUpdateApp = NiceModal.create(() => {
@@ -49,7 +50,7 @@ export const ModalUpdateApp = NiceModal.create(() => {
     setPercent(0);
     const downloaded = await takeUpdate(versionUpdate, (now) => setPercent(Math.round(now)));
     if (downloaded) useCodePushStore.setState({ localPackage: { label: downloaded.label } });
-    else tellFailure('update_failed', 'The update could not be downloaded. Please try again.');
+    else tellFailure();
     setUpdate(downloaded);
     setPercent(undefined);
   };
@@ -60,9 +61,7 @@ export const ModalUpdateApp = NiceModal.create(() => {
   const restart = () => {
     if (!update) return;
     endOffer('codepush_update_completed');
-    installUpdate(update, 'now').catch(() =>
-      tellFailure('restart_failed', 'Please close the app and open it again to update it.'),
-    );
+    void runUpdate(update);
   };
 
   return (

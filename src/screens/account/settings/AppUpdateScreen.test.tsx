@@ -2,21 +2,29 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { CONFIG } from '@/config/config';
 import { useCodePushStore } from '@/navigation/updates/codePushStore';
+import * as client from '@/services/clients/mobileApiClient';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { AppUpdateScreen } from './AppUpdateScreen';
 
 const demo = useDemoShop();
 
-test('a newer version in the store is offered; 1.10 is newer than 1.9', async () => {
-  CONFIG.ANDROID_APP_VERSION_NAME = '1.9.0';
-  const results = [{ version: '1.10.0', trackViewUrl: 'https://store.test/app' }];
-  demo.rule({ path: 'lookup', body: { results } });
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  await openScreen(AppUpdateScreen);
-  fireEvent.press(await screen.findByText('Download from Store'));
-  expect(openURL).toHaveBeenCalledWith('https://store.test/app');
-});
+test.each([
+  ['ios', 'https://store.test/app'],
+  ['android', `${CONFIG.PLAY_STORE_URL}/store/apps/details?id=${CONFIG.BUNDLE_APP_ID}`],
+] as const)(
+  'on %s a newer version opens its store; 1.10 is newer than 1.9',
+  async (phone, page) => {
+    jest.replaceProperty(client, 'platformName', phone);
+    CONFIG.ANDROID_APP_VERSION_NAME = '1.9.0';
+    const results = [{ version: '1.10.0', trackViewUrl: 'https://store.test/app' }];
+    demo.rule({ path: 'lookup', body: { results } });
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await openScreen(AppUpdateScreen);
+    fireEvent.press(await screen.findByText('Download from Store'));
+    expect(openURL).toHaveBeenLastCalledWith(page);
+  },
+);
 
 test('a download that failed can be tried again, however far it was, and then be installed', async () => {
   const install = jest.fn(async () => {});

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/translator';
 import { useCodePush } from '@/navigation/updates/useCodePush';
 import { alert } from '@/platform/alert';
 import { openAddress } from '@/platform/openAddress';
+import { storePage } from '@/services/shop/shopInfoApi';
 import { shopInfoQueryService } from '@/services/shop/shopInfoQueryService';
 import { compareVersionLatest } from '@/utils/version';
 import { ClearCacheSection } from './ClearCacheSection';
@@ -22,20 +23,20 @@ export function AppUpdateScreen() {
   const { localPackage, downloadProgress, codePushError } = useCodePush();
   const listing = useQuery({ ...shopInfoQueryService.getAppleTrackId(), enabled: true }).data?.[0];
   const version = CONFIG.ANDROID_APP_VERSION_NAME;
-  const storePage = listing?.trackViewUrl;
+  const page = storePage(listing);
   const newest = <Typography colorVariant="secondary">{t('account:newest_version')}</Typography>;
 
   return (
     <ScrollViewScreenComponent title="account:app_updates">
       <Section title={t('account:store_version')} value={version}>
-        {compareVersionLatest(version, listing?.version) || !storePage ? (
+        {compareVersionLatest(version, listing?.version) || !page ? (
           newest
         ) : (
           <Button
             fullWidth
             variant="secondary"
             title={t('account:button_update_store_version')}
-            onPress={() => void openAddress(storePage)}
+            onPress={() => void openAddress(page)}
           />
         )}
       </Section>

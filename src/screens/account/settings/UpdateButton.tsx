@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { HStack } from '@/components/ui/HStack';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { installUpdate } from '@/navigation/updates/codePushConfig';
+import { runUpdate } from '@/navigation/updates/takeUpdate';
 import { useCodePush } from '@/navigation/updates/useCodePush';
 import { useTheme } from '@/theme/theme';
 
@@ -30,7 +30,7 @@ export function UpdateButton() {
       fullWidth
       variant="secondary"
       title={t('account:button_update_app_version')}
-      onPress={() => void installUpdate(availablePackage, 'now')}
+      onPress={() => void runUpdate(availablePackage)}
     />
   );
 }

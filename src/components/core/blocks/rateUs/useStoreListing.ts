@@ -1,13 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { CONFIG } from '@/config/config';
 import { useTranslation } from '@/i18n/translator';
 import { openAddress } from '@/platform/openAddress';
 import { platformName } from '@/services/clients/mobileApiClient';
+import { storePage } from '@/services/shop/shopInfoApi';
 import { shopInfoQueryService } from '@/services/shop/shopInfoQueryService';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { toast } from '@/stores/toast';
-
-const PLAY_STORE = `${CONFIG.PLAY_STORE_URL}/store/apps/details?id=${CONFIG.BUNDLE_APP_ID}`;
 
 /** Opens the app's page in the store it came from. Only a published app has one. */
 export function useStoreListing() {
@@ -20,10 +18,10 @@ export function useStoreListing() {
     ...shopInfoQueryService.getAppleTrackId(),
     enabled: isPublished && isApple,
   });
-  const readApplePage = async () => (data ?? (await refetch()).data)?.[0]?.trackViewUrl;
+  const readApple = async () => (data ?? (await refetch()).data)?.[0];
 
   return async () => {
-    const page = isPublished && (isApple ? await readApplePage() : PLAY_STORE);
+    const page = isPublished && storePage(isApple ? await readApple() : undefined);
     if (page) return openAddress(page);
     const message = isPublished
       ? t('common:try_later', 'Something went wrong. Please try again later.')
