@@ -1,32 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { EmptyState } from '@/components/core/engine/EmptyState';
 import type { ElementProps } from '@/components/core/engine/registry';
-import { TextElement } from '@/components/core/engine/TextElement';
 import { Button } from '@/components/ui/Button';
-import { Image } from '@/components/ui/Image';
 import { useTranslation } from '@/i18n/translator';
 import { navigateToHomeScreen } from '@/navigation/routing/drawerScreens';
 import { useAppDesignStore } from '@/stores/appDesign';
-import { parseStyleSetting } from '@/theme/parseStyleSetting';
 
 /** What the wishlist shows before anything was put on it, with the way back to the shop. */
-export default function WishlistEmpty({ settings, elements = {} }: ElementProps) {
+export default function WishlistEmpty({ settings, elements }: ElementProps) {
   const { t } = useTranslation();
   const isLumen = useAppDesignStore(
     ({ wishlist_empty }) =>
       wishlist_empty.find((screen) => screen.default)?.settings?.layout_type === 'lumen',
   );
-  const { image, title, subtitle } = elements;
   return (
-    <View style={[styles.column, parseStyleSetting(settings)]}>
-      {image?.settings?.image_url ? (
-        <Image
-          source={image.settings.image_url}
-          resizeMode="contain"
-          style={parseStyleSetting(image.settings)}
-        />
-      ) : null}
-      {title?.settings?.value ? <TextElement settings={title.settings} /> : null}
-      {subtitle?.settings?.value ? <TextElement settings={subtitle.settings} /> : null}
+    <EmptyState settings={settings} elements={elements}>
       {isLumen ? null : (
         <Button
           fullWidth
@@ -35,11 +23,8 @@ export default function WishlistEmpty({ settings, elements = {} }: ElementProps)
           onPress={navigateToHomeScreen}
         />
       )}
-    </View>
+    </EmptyState>
   );
 }
 
-const styles = StyleSheet.create({
-  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
-  button: { marginTop: 8 },
-});
+const styles = StyleSheet.create({ button: { marginTop: 8 } });
