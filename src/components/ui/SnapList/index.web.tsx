@@ -66,7 +66,14 @@ export function SnapList<Item>({
     });
   }, [horizontal, isFromRight, scrollEnabled, snaps]);
 
-  useEffect(() => drawInSlices(own.current), []);
+  const startInPlace = useEffectEvent(() => {
+    const { initialScrollIndex: index, getItemLayout } = list;
+    if (index && getItemLayout) goToFirstPlace(own.current, index);
+  });
+  useEffect(() => {
+    drawInSlices(own.current);
+    startInPlace();
+  }, []);
 
   useEffect(() => {
     const node: HTMLElement | undefined = own.current?.getScrollableNode();
@@ -86,6 +93,17 @@ export function SnapList<Item>({
       style={[styles.flat, style, snaps && snapStyle(horizontal, contentContainerStyle)]}
     />
   );
+}
+
+/**
+ * The list of react-native-web goes there only when it has been measured, and takes back what a key or a press has
+ * moved by then.
+ */
+function goToFirstPlace(list: FlatList | null, index: number) {
+  const cells = (list as unknown as { _listRef?: object } | null)?._listRef;
+  if (!cells) return;
+  list?.scrollToIndex({ index, animated: false });
+  Object.assign(cells, { _hasTriggeredInitialScrollToIndex: true });
 }
 
 const SnapCell = <Item,>({ style, children, onLayout }: CellRendererProps<Item>) => (
