@@ -4,8 +4,14 @@ import { existsSync } from 'node:fs';
 const id = process.env.EXPO_PUBLIC_BUNDLE_APP_ID;
 const build = process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE;
 const firebase = './google-services.json';
+/** Web addresses on these domains open a merchant's app once the domains confirm it; the README tells how. */
+const domains = [
+  process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN,
+  process.env.EXPO_PUBLIC_WEBSITE_DOMAIN,
+].filter((domain) => domain !== undefined && domain !== '');
 const photos = 'Choose photos for your reviews and your shop.';
-const camera = 'Take photos for your reviews and your shop.';
+const camera = 'Scan barcodes, and take photos for your reviews and your shop.';
+const microphone = 'Say what you are looking for.';
 
 const config: ExpoConfig = {
   name: 'Quenlo',
@@ -22,8 +28,19 @@ const config: ExpoConfig = {
     googleServicesFile: existsSync(firebase) ? firebase : undefined,
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#3355ff' },
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: domains.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
   },
-  ios: { bundleIdentifier: id, buildNumber: build, supportsTablet: true },
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: build,
+    supportsTablet: true,
+    associatedDomains: domains.map((domain) => `applinks:${domain}`),
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
@@ -34,9 +51,18 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' },
     ],
+    // Each of these writes the texts anew: a plugin without the microphone's would take the permission away from all.
     [
       'expo-image-picker',
-      { photosPermission: photos, cameraPermission: camera, microphonePermission: false },
+      { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone },
+    ],
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: true },
+    ],
+    [
+      'expo-speech-recognition',
+      { microphonePermission: microphone, speechRecognitionPermission: microphone },
     ],
   ],
 };

@@ -16,6 +16,8 @@ export const hosts = {
   updates: 'updates.quenlo.test',
   /** … and the store that it came from. */
   appStore: 'itunes.apple.com',
+  /** Finds addresses and measures the way to them. */
+  places: 'places.quenlo.test',
   assistant: 'assistant.quenlo.test',
   /** Films on other companies' players. */
   youtube: 'www.youtube.com',

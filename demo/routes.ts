@@ -6,6 +6,7 @@ import type { Route } from './http';
 import { iconRoutes } from './icons';
 import { mobileRoutes } from './mobile';
 import { pageRoutes } from './pages';
+import { placeRoutes } from './places';
 import { proxyRoutes } from './proxy';
 import { storefrontRoutes } from './storefront';
 import { updateRoutes } from './updates';
@@ -21,5 +22,6 @@ export const routes: Route[] = [
   ...flagRoutes,
   ...iconRoutes,
   ...pageRoutes,
+  ...placeRoutes,
   ...updateRoutes,
 ];

@@ -17,3 +17,61 @@ test("the browser's back button shows the pages as they were seen", async ({ pag
   }
   await page.getByRole('heading', { name: 'Stay in, slowly' }).waitFor();
 });
+
+test('the back button finds a page of the menu again, and the tab from which it was opened', async ({
+  page,
+}) => {
+  const choose = async (entry: string, address: string) => {
+    await page.getByRole('button', { name: 'Menu' }).last().click();
+    await page.getByRole('button', { name: entry, exact: true }).click();
+    await page.waitForURL(address);
+  };
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.waitForURL('/collections');
+  await choose('Winter', '/home/3');
+  await choose('Wishlist', '/wishlist');
+  for (const address of ['/home/3', '/collections', '/']) {
+    await page.goBack();
+    await page.waitForURL(address);
+  }
+});
+
+test('after a sign-in that the menu asked for, the page shows and the menu is gone', async ({
+  page,
+  demo,
+}) => {
+  const plugins = [{ key: 'wishlist_require_login', status: 1 }];
+  demo.rule({ path: 'v3/init-info', merge: { data: { plugins } } });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const entry = page.getByRole('button', { name: 'Wishlist', exact: true });
+  await entry.click();
+  await page.getByLabel('Email').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByLabel('Email').waitFor({ state: 'hidden' });
+  await entry.click(); // who changes their mind finds the menu open
+
+  await page.getByLabel('Email').fill('ada@quenlo.test');
+  await page.getByRole('textbox', { name: 'Password' }).fill('demo1234');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.waitForURL('/wishlist');
+  await entry.waitFor({ state: 'hidden' });
+  await page.goBack();
+  await page.waitForURL('/');
+});
+
+test('a tab that was first opened during a break of the line fills when the line is back', async ({
+  page,
+  errors,
+}) => {
+  await page.goto('/');
+  const tab = page.getByRole('tab', { name: 'Cart' });
+  await tab.waitFor();
+  await page.context().setOffline(true);
+  await tab.click();
+  await page.waitForTimeout(500);
+  await page.context().setOffline(false);
+  await page.getByText('Your basket is light').waitFor();
+  errors.length = 0; // the browser reports what it could not fetch
+});

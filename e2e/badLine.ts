@@ -1,16 +1,25 @@
 // A purchase on a line that loses the first request of each kind. Each way to lose one is a file of its own: they run
 // beside each other, and a slow machine has the time of a whole file for one road.
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page, Request } from 'playwright-core';
 import { test } from './browser';
 import { bill, buy, messages, mouse, openShop, reported } from './shopper';
+
+/** The GraphQL document; in the JSON around it a line break is the two characters "\n". */
+function queryOf(request: Request): string {
+  try {
+    return String(request.postDataJSON()?.query);
+  } catch {
+    return ''; // a form, or nothing
+  }
+}
 
 /** Loses requests on their way, or their answers after the server has acted. */
 async function loseEachOnce(page: Page, isActed: boolean) {
   const kinds = new Set<string>();
   await page.route('**/demo/**', async (route) => {
     const request = route.request();
-    const [, operation = ''] = /\b(?:query|mutation) (\w+)/.exec(request.postData() ?? '') ?? [];
+    const [, operation = ''] = /\b(?:query|mutation) (\w+)/.exec(queryOf(request)) ?? [];
     const kind = [request.method(), new URL(request.url()).pathname, operation].join(' ');
     if (kinds.has(kind)) return route.continue();
     kinds.add(kind);

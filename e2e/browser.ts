@@ -24,7 +24,7 @@ let browser: Browser;
 let server: Awaited<ReturnType<typeof serve>>;
 
 before(async () => {
-  server = await serve('dist/demo');
+  server = await serve(process.env.DEMO_BUILD ?? 'dist/demo');
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 });
 after(async () => {

@@ -1,11 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from './browser';
 
-test('a busy button keeps the focus', async ({ page }) => {
+test('a button keeps the focus while it is busy and when it says that it is done', async ({
+  page,
+}) => {
   await page.goto('/?gallery=buttons');
   const add = page.getByTestId('add');
   await add.press('Enter');
   await page.locator('[data-testid=add][aria-disabled=true]').waitFor();
+  await page.getByText('Added', { exact: true }).waitFor();
   assert.ok(await add.evaluate((node) => node === document.activeElement));
   await page.locator('[data-testid=add]:not([aria-disabled])').waitFor();
   await page.keyboard.press('Tab');
@@ -22,4 +25,28 @@ test('a small control takes presses on 44 points', async ({ page }) => {
   assert.deepEqual([width, height], [20, 20]);
   await page.mouse.click(x + width / 2 - 21, y + height / 2 + 21);
   await sheet.waitFor({ state: 'detached' });
+});
+
+test('a button with a frame takes them there as well', async ({ page }) => {
+  await page.goto('/?gallery=buttons');
+  const { x = 0, y = 0, height = 0 } = (await page.getByTestId('outline').boundingBox()) ?? {};
+  await page.mouse.click(x + 20, y - 1.5);
+  await page.mouse.click(x + 20, y + height + 1.5);
+  await page.getByText('Pressed 2 times').waitFor();
+});
+
+test('a toast leaves presses to what lies under it, but for those on its cross', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=toasts');
+  await page.getByRole('button', { name: 'Danger' }).click();
+  await page.waitForTimeout(1000); // it slides down
+  const { y = 0, height = 0 } = (await page.getByRole('alert').boundingBox()) ?? {};
+  const under = page.getByRole('button', { name: 'Pressed 0 times' });
+  const button = (await under.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  assert.ok(y < button.y + 30 && y + height > button.y + 30, 'it lies over the button');
+  await page.mouse.click(button.x + button.width / 2, button.y + 30);
+  await page.getByText('Pressed 1 times').waitFor();
+  await page.getByTestId('ToastItem').click();
+  await page.getByRole('alert').waitFor({ state: 'detached', timeout: 1000 });
 });

@@ -6,6 +6,21 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const focused = (page: Page) => page.evaluate(() => document.activeElement?.textContent);
 
+/** Draws a finger from a place over the screen. */
+async function fingerOn(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  return async (x: number, y: number, right: number, down: number) => {
+    const at = (part: number) => [{ x: x + right * part, y: y + down * part }];
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
+    for (let part = 0.1; part <= 1; part += 0.1) {
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) });
+      await page.waitForTimeout(16);
+    }
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await page.waitForTimeout(500);
+  };
+}
+
 test('Escape closes only what opened last, and the focus goes back to its button', async ({
   page,
 }) => {
@@ -84,17 +99,7 @@ test(
     await sheet.waitFor();
     await page.waitForTimeout(500);
 
-    const finger = await page.context().newCDPSession(page);
-    const drag = async (x: number, y: number, right: number, down: number) => {
-      const at = (part: number) => [{ x: x + right * part, y: y + down * part }];
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
-      for (let part = 0.1; part <= 1; part += 0.1) {
-        await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) });
-        await page.waitForTimeout(16);
-      }
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-      await page.waitForTimeout(500);
-    };
+    const drag = await fingerOn(page);
     const glazes = page.getByTestId('glazes');
     const { y = 0 } = (await glazes.boundingBox()) ?? {};
     await drag(300, y + 20, -200, 12);
@@ -108,6 +113,38 @@ test(
     await sheet.waitFor({ state: 'detached' });
   },
 );
+
+test('a long modal stays while it is scrolled back up', { touch: true }, async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Modal with a long text').tap();
+  const panel = dialog(page, 'Each mug');
+  await panel.waitFor();
+  await page.waitForTimeout(700);
+  const drag = await fingerOn(page);
+  await drag(200, 600, 0, -400);
+  await drag(200, 300, 0, 500);
+  assert.ok(await panel.isVisible());
+  await drag(200, 300, 0, 500);
+  await panel.waitFor({ state: 'detached' });
+});
+
+test('what a modal draws over its edges shows, and can be pressed', async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Modal that draws over its edges').click();
+  await button(page, 'Check in').click();
+  await page.getByTestId('ToastItem').click();
+  await button(page, 'Leave').click();
+  await dialog(page, 'Each mug').waitFor({ state: 'detached' });
+});
+
+test('a sheet without snap points is as tall as the text in it', async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Sheet around a text').click();
+  await page.waitForTimeout(700);
+  const text = dialog(page, 'Each mug').getByText('Each mug');
+  const { y = 0, height = 0 } = (await text.boundingBox()) ?? {};
+  assert.ok(y > 600 && y + height <= 844, `It stands at ${y}`);
+});
 
 test('Escape answers an alert with Cancel and leaves the sheet under it open', async ({ page }) => {
   await page.goto('/?gallery=choices');

@@ -22,10 +22,13 @@ test('an update fails, is tried again, and runs when the shopper says so', async
   page,
   demo,
 }) => {
-  await openWithUpdate(page, demo);
+  await openWithUpdate(page, demo, true);
+  const decline = page.getByRole('button', { name: 'Cancel' });
+  assert.equal(await decline.count(), 0);
   demo.rule({ path: 'packages', status: 500, times: 1 });
   await press(page, 'Update now');
   await page.getByText('The update could not be downloaded. Please try again.').waitFor();
+  await decline.waitFor(); // a server that can't deliver keeps nobody out
 
   await press(page, 'Update now');
   const progress = page.getByRole('progressbar', { name: 'Download' });
@@ -55,8 +58,7 @@ test('an update with which the app does not start is taken back, and not offered
   demo,
   errors,
 }) => {
-  await openWithUpdate(page, demo, true);
-  assert.equal(await page.getByRole('button', { name: 'Cancel' }).count(), 0);
+  await openWithUpdate(page, demo);
   await download(page);
   await page.addInitScript(() => {
     if (sessionStorage.getItem('healed')) return;

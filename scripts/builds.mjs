@@ -8,6 +8,8 @@ import { runExpo } from './steps.mjs';
 const demoBuild = 'dist/demo';
 /** Texts that only the demo shop's part of the app holds. */
 const demoMarks = ['/demo/', 'quenlo-demo', 'Pages: '];
+/** Texts that only the merchant's wing holds; a shopper's phone shall not carry it. */
+const merchantMarks = ['See your shop as an app', 'my-shop.myshopify.com'];
 const hermesMark = Buffer.from('c61fbc03c103191f', 'hex');
 
 /** Exports with these settings. Those of the person who started the run are left out. */
@@ -46,6 +48,7 @@ export async function provePublishedBuilds() {
       const folder = `dist/${build}/_expo/static/js/${platform}`;
       for (const shop of [shops.one, shops.two]) assertHolds(folder, shop, shop === domain);
       for (const mark of demoMarks) assertHolds(folder, mark, false);
+      for (const mark of merchantMarks) assertHolds(folder, mark, build === 'preview');
     }
   }
   for (const mark of demoMarks) assertHolds(demoBuild, mark, true); // else the search above finds nothing

@@ -14,18 +14,27 @@ const sources = [
   '.env',
   'scripts/withUpdates.js',
 ];
+const domains = ['shop.myshopify.com', 'www.example.com'];
 const build = {
   EXPO_PUBLIC_BUNDLE_APP_ID: 'com.example.shop',
   EXPO_PUBLIC_ANDROID_APP_VERSION_NAME: '2.5.0',
   EXPO_PUBLIC_IOS_APP_VERSION_CODE: '31',
+  EXPO_PUBLIC_SHOPIFY_DOMAIN: domains[0],
+  EXPO_PUBLIC_WEBSITE_DOMAIN: domains[1],
   EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_ANDROID: 'update-key-android',
   EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS: 'update-key-ios',
   EXPO_PUBLIC_CODEPUSH_SERVER_URL: 'https://updates.example.com',
   EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY: 'public-key',
 };
 /** What an Android shopper may be told that the app wants; the packages must not add to it unnoticed. */
-const permissions = /^(CAMERA|INTERNET|READ_EXTERNAL_STORAGE|VIBRATE|WRITE_EXTERNAL_STORAGE)$/;
-const questions = ['NSCameraUsageDescription', 'NSPhotoLibraryUsageDescription'];
+const permissions =
+  /^(CAMERA|INTERNET|READ_EXTERNAL_STORAGE|RECORD_AUDIO|VIBRATE|WRITE_EXTERNAL_STORAGE)$/;
+const questions = [
+  'NSCameraUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+  'NSSpeechRecognitionUsageDescription',
+];
 
 const findAll = (text, form) => [...text.matchAll(form)].map(([, found]) => found);
 
@@ -36,6 +45,12 @@ function lookInto(folder) {
   const asked = /<uses-permission android:name="android\.permission\.(\w+)"(?![^>]*"remove")/g;
   for (const permission of findAll(manifest, asked)) assert.match(permission, permissions);
   assert.match(manifest, /android:scheme="quenlo"/);
+  // Web addresses of the shop open the app; each domain is to confirm that by itself.
+  const link =
+    /<intent-filter android:autoVerify="true"[^>]*>\s*<action [^>]*VIEW"\/>\s*<data android:scheme="https" android:host="([^"]+)"/g;
+  assert.deepEqual(findAll(manifest, link), domains);
+  const entitlements = read('ios/Quenlo/Quenlo.entitlements');
+  assert.deepEqual(findAll(entitlements, /<string>applinks:(.+)</g), domains);
   const gradle = read('android/app/build.gradle');
   assert.match(
     gradle,

@@ -6,13 +6,19 @@ const address = [
   /^https?:\/\/[^\s/]+(\/[^\s/]+)*$/,
   'an address without a slash at its end, such as https://api.example.com',
 ];
+const domain = /^([a-z\d-]+\.)+[a-z]+$/;
 const rules = {
   EXPO_PUBLIC_API_URL: address,
   EXPO_PUBLIC_CUSTOMER_ACCOUNT_URL: address,
   EXPO_PUBLIC_APP_STORE_LOOKUP_URL: address,
+  EXPO_PUBLIC_PLACES_URL: address,
   EXPO_PUBLIC_SHOPIFY_DOMAIN: [
-    /^([a-z\d-]+\.)+[a-z]+$/,
+    domain,
     "the shop's Shopify domain alone, such as my-shop.myshopify.com",
+  ],
+  EXPO_PUBLIC_WEBSITE_DOMAIN: [
+    domain,
+    "the domain of the shop's website alone, such as www.example.com",
   ],
   EXPO_PUBLIC_ENV: [/^(development|staging|production)$/, 'development, staging or production'],
   EXPO_PUBLIC_BUNDLE_APP_ID: [

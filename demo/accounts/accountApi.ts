@@ -4,7 +4,7 @@ import { hosts } from '../hosts';
 import { json, to, type Route } from '../http';
 import { imageFields } from '../storefront/pictures';
 import { addressChanges, slip, type Slip } from './addressChanges';
-import { addressFields } from './addresses';
+import { addressFields, zoneCode } from './addresses';
 import { orderFields } from './orders';
 import { personByToken, signIn, type Person } from './people';
 
@@ -55,7 +55,7 @@ const fields: Fields = {
     ...addressFields,
     phoneNumber: ({ phone }) => phone,
     territoryCode: ({ countryCode }) => countryCode,
-    zoneCode: ({ province }) => province,
+    zoneCode,
   },
 };
 

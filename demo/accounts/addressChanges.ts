@@ -1,4 +1,11 @@
-import { addressFrom, changeAddress, countryFor, type AddressInput } from './addresses';
+import {
+  addressFrom,
+  changeAddress,
+  countryFor,
+  zoneName,
+  type Address,
+  type AddressInput,
+} from './addresses';
 import type { Person } from './people';
 
 /** An error that the person who typed can mend. */
@@ -15,10 +22,12 @@ export const slip = (code: string, field: string, message: string): Slip => ({
 
 export const unknownAddress = 'ADDRESS_ID_DOES_NOT_EXIST';
 
-const checked = (input: AddressInput): Slip[] => {
-  const country = input.territoryCode ?? input.country;
-  return country && !countryFor(country)
-    ? [slip('INVALID', 'address.country', 'Country is not valid')]
+const checked = (input: AddressInput, before?: Address): Slip[] => {
+  const asked = input.territoryCode ?? input.country;
+  const found = asked ? countryFor(asked) : before;
+  if (asked && !found) return [slip('INVALID', 'address.country', 'Country is not valid')];
+  return input.zoneCode && !zoneName(found?.countryCode, input.zoneCode)
+    ? [slip('INVALID', 'address.zoneCode', 'State is not valid')]
     : [];
 };
 
@@ -37,7 +46,7 @@ export const addressChanges: Record<string, Change> = {
   customerAddressUpdate: (person, { address = {}, addressId, defaultAddress, id = addressId }) => {
     const customerAddress = person.addresses.find((each) => each.id === id);
     const slips = customerAddress
-      ? checked(address ?? {})
+      ? checked(address ?? {}, customerAddress)
       : [slip(unknownAddress, 'addressId', 'Address does not exist')];
     if (!customerAddress || slips.length) return { slips };
     changeAddress(customerAddress, address ?? {});

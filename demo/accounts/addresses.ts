@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import countries from '../../src/services/customer/addresses/countries.json';
 
 export interface Address {
   id: string;
@@ -26,20 +27,35 @@ const names = new Intl.DisplayNames('en', { type: 'region', fallback: 'none' });
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 const codes = letters.flatMap((first) => letters.map((second) => first + second));
 
+/** Shopify's own name, or one that it gave in earlier years. */
 export const countryFor = (asked: string) => {
+  const listed = countries.find((each) => each.code === asked || each.name === asked);
+  if (listed) return { country: listed.name, countryCode: listed.code };
   const code = codes.find((each) => each === asked || names.of(each) === asked);
   const name = code && names.of(code);
   return name ? { country: name, countryCode: code } : undefined;
 };
 
-const members = (input: AddressInput) => {
-  const { country, phoneNumber, territoryCode, zoneCode, ...rest } = input;
+const zonesOf = (countryCode?: string | null) =>
+  countries.find(({ code }) => code === countryCode)?.states ?? [];
+export const zoneName = (countryCode?: string | null, zoneCode?: string | null) =>
+  zonesOf(countryCode).find(([code]) => code === zoneCode)?.[1];
+export const zoneCode = ({ countryCode, province }: Address) =>
+  zonesOf(countryCode).find(([, name]) => name === province)?.[0];
+
+/** The new accounts take a state's code and answer its name. A state of another country goes with it. */
+const members = (input: AddressInput, before?: Address) => {
+  const { country, phoneNumber, territoryCode, zoneCode: zone, ...rest } = input;
   const asked = territoryCode ?? country;
+  const found = asked ? countryFor(asked) : undefined;
+  const countryCode = found?.countryCode ?? before?.countryCode;
+  const hasMoved = before && countryCode !== before.countryCode;
   return {
     ...rest,
     ...(phoneNumber === undefined ? {} : { phone: phoneNumber }),
-    ...(zoneCode === undefined ? {} : { province: zoneCode }),
-    ...(asked ? countryFor(asked) : {}),
+    ...(hasMoved && !rest.province ? { province: null } : {}),
+    ...(zone ? { province: zoneName(countryCode, zone) } : {}),
+    ...found,
   };
 };
 
@@ -60,7 +76,7 @@ export const addressFrom = (input: AddressInput): Address => ({
 });
 
 export const changeAddress = (address: Address, input: AddressInput) =>
-  Object.assign(address, members(input));
+  Object.assign(address, members(input, address));
 
 const name = ({ firstName, lastName }: Address) => [firstName, lastName].filter(Boolean).join(' ');
 

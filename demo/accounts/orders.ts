@@ -10,15 +10,27 @@ import { productBy } from '../storefront/lookup';
 import type { Address } from './addresses';
 
 type Shipment =
-  'CONFIRMED' | 'IN_TRANSIT' | 'OUT_FOR_DELIVERY' | 'DELIVERED' | 'ATTEMPTED_DELIVERY';
+  | 'CONFIRMED'
+  | 'IN_TRANSIT'
+  | 'OUT_FOR_DELIVERY'
+  | 'DELIVERED'
+  | 'ATTEMPTED_DELIVERY'
+  | 'PICKED_UP';
 
 export interface OrderData {
   number: number;
   placedAt: string;
   /** Pieces by product handle; the first variant of each. */
   items: Record<string, number>;
-  status: 'UNFULFILLED' | 'IN_PROGRESS' | 'PARTIALLY_FULFILLED' | 'FULFILLED';
+  status:
+    'UNFULFILLED' | 'IN_PROGRESS' | 'PARTIALLY_FULFILLED' | 'FULFILLED' | 'SCHEDULED' | 'ON_HOLD';
   shipment?: Shipment;
+  /** Fetched at the shop: the shipment itself stays "CONFIRMED". */
+  isPickedUp?: boolean;
+  /** Handles of what came back and was paid back. */
+  returned?: string[];
+  /** A code took the shipping off. */
+  hasFreeShipping?: boolean;
   cancelled?: 'CUSTOMER' | 'INVENTORY' | 'OTHER';
   discount?: { code: string; percentage: number };
 }
@@ -31,6 +43,7 @@ export interface Item {
 export interface Order extends Omit<OrderData, 'items'> {
   __typename: 'Order';
   id: string;
+  email: string;
   country: string;
   items: Item[];
   address: Address | null;
@@ -38,8 +51,13 @@ export interface Order extends Omit<OrderData, 'items'> {
 
 const shipping = 6;
 
-export const orderFrom = ({ items, ...data }: OrderData, address?: Address): Order => ({
+export const orderFrom = (
+  { items, ...data }: OrderData,
+  email: string,
+  address?: Address,
+): Order => ({
   __typename: 'Order',
+  email,
   id: `${globalId('Order', data.number)}?key=demo${data.number}`,
   country: 'US',
   address: address ?? null,
@@ -52,7 +70,7 @@ export const orderFrom = ({ items, ...data }: OrderData, address?: Address): Ord
 
 /** Turns a paid cart into its buyer's newest order. */
 export const placeOrder = (
-  buyer: { orders: Order[]; defaultAddress: Address | null },
+  buyer: { email: string; orders: Order[]; defaultAddress: Address | null },
   cart: Cart,
 ) => {
   const { country, taken } = sumsOf(cart);
@@ -64,6 +82,7 @@ export const placeOrder = (
     number,
     placedAt: new Date().toISOString(),
     status: 'UNFULFILLED',
+    email: buyer.email,
     country,
     address: buyer.defaultAddress,
     items: cart.lines.filter(({ quantity }) => quantity > 0),
@@ -73,7 +92,11 @@ export const placeOrder = (
   });
 };
 
-const sums = ({ cancelled, country, discount, items }: Order) => {
+const isBack = ({ cancelled, returned = [] }: Order, { product }: Variant) =>
+  Boolean(cancelled) || returned.includes(product.handle);
+
+const sums = (order: Order) => {
+  const { cancelled, country, discount, hasFreeShipping, items } = order;
   const lines = items.map((item) => {
     const full = priceIn(country, item.variant.price) * item.quantity;
     const off = roundTo(country, (full * (discount?.percentage ?? 0)) / 100);
@@ -83,8 +106,10 @@ const sums = ({ cancelled, country, discount, items }: Order) => {
     country,
     lines.reduce((sum, { full, off }) => sum + full - off, 0),
   );
-  const total = subtotal + priceIn(country, shipping);
-  return { lines, subtotal, total, refunded: cancelled ? total : 0 };
+  const total = subtotal + (hasFreeShipping ? 0 : priceIn(country, shipping));
+  const paidBack = lines.filter(({ variant }) => isBack(order, variant));
+  const refunded = paidBack.reduce((sum, { full, off }) => sum + full - off, 0);
+  return { lines, subtotal, total, refunded: cancelled ? total : roundTo(country, refunded) };
 };
 
 const application = ({ code, percentage }: NonNullable<Order['discount']>) => ({
@@ -96,6 +121,12 @@ const application = ({ code, percentage }: NonNullable<Order['discount']>) => ({
   targetType: 'LINE_ITEM',
   value: { __typename: 'PricingPercentageValue', percentage },
 });
+
+const freeShipping = {
+  ...application({ code: 'SHIPFREE', percentage: 100 }),
+  allocationMethod: 'EACH',
+  targetType: 'SHIPPING_LINE',
+};
 
 const tracking = ({ number }: Order) => ({ company: 'Demo Parcel', number: `DP${number}00817` });
 
@@ -114,8 +145,8 @@ const lineItems: Field = (order: Order) =>
     title: variant.product.title,
     name: variant.product.title,
     quantity,
-    currentQuantity: order.cancelled ? 0 : quantity,
-    refundableQuantity: order.cancelled ? 0 : quantity,
+    currentQuantity: isBack(order, variant) ? 0 : quantity,
+    refundableQuantity: isBack(order, variant) ? 0 : quantity,
     variant,
     image: variant.image,
     sku: variant.sku,
@@ -146,7 +177,10 @@ const fields: Record<string, Field> = {
   cancelReason: ({ cancelled }: Order) => cancelled,
   currencyCode: ({ country }: Order) => money(country, 0).currencyCode,
   currentTotalPrice: amount((order) => sums(order).total - sums(order).refunded),
-  discountApplications: ({ discount }: Order) => (discount ? [application(discount)] : []),
+  discountApplications: ({ discount, hasFreeShipping }: Order) => [
+    ...(discount ? [application(discount)] : []),
+    ...(hasFreeShipping ? [freeShipping] : []),
+  ],
   financialStatus: ({ cancelled }: Order) => (cancelled ? 'REFUNDED' : 'PAID'),
   fulfillments: (order: Order) =>
     order.shipment
@@ -156,7 +190,7 @@ const fields: Record<string, Field> = {
             status: 'SUCCESS',
             latestShipmentStatus: order.shipment,
             estimatedDeliveryAt: null,
-            isPickedUp: false,
+            isPickedUp: order.isPickedUp ?? false,
             events: [{ id: globalId('FulfillmentEvent', order.number), status: order.shipment }],
             trackingInformation: [tracking(order)],
           },

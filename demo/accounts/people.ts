@@ -45,7 +45,7 @@ const personFrom = (customer: CustomerData, index: number): Person => {
     defaultAddress: known[0] ?? null,
     orders: orders
       .toSorted((a, b) => a.number - b.number)
-      .map((order) => orderFrom(order, known[0])),
+      .map((order) => orderFrom(order, customer.email, known[0])),
     ...data,
   };
 };
@@ -70,25 +70,52 @@ export const removePerson = (person: Person) => {
   for (const [token, owner] of tokens()) if (owner.id === person.id) tokens().delete(token);
 };
 
-/** The two customer APIs do not take each other's tokens. */
-type Api = 'storefront' | 'accounts';
-const tokens = () => kept('tokens', () => new Map<string, { api: Api; id: string }>());
+/** What a token opens. None of them is taken in another's place. */
+type Api = 'storefront' | 'accounts' | 'renewal' | 'page';
+interface Token {
+  api: Api;
+  id: string;
+  /** Milliseconds since the epoch. */
+  endsAt: number;
+}
+const hour = 3_600_000;
+const lifetimes: Record<Api, number> = {
+  storefront: 30 * 24 * hour,
+  accounts: hour,
+  renewal: 30 * 24 * hour,
+  page: 30 * 24 * hour,
+};
+const tokens = () => kept('tokens', () => new Map<string, Token>());
 
 export const signIn = (person: Person, api: Api) => {
   const token = `${api === 'accounts' ? 'shcat_' : ''}${randomUUID().replaceAll('-', '')}`;
-  tokens().set(token, { api, id: person.id });
+  tokens().set(token, { api, id: person.id, endsAt: Date.now() + lifetimes[api] });
   return token;
+};
+
+/** Lets the tokens given out so far run out at once: `endTokens('accounts')` those that the app can renew. */
+export const endTokens = (...apis: Api[]) => {
+  for (const token of tokens().values())
+    if (apis.length === 0 || apis.includes(token.api)) token.endsAt = 0;
 };
 
 export const personByToken = (token: string | null | undefined, api: Api) => {
   const owner = tokens().get(token ?? '');
-  return owner?.api === api ? personById(owner.id) : undefined;
+  return owner?.api === api && owner.endsAt > Date.now() ? personById(owner.id) : undefined;
 };
 export const customerByToken = (token: string | null | undefined) =>
   personByToken(token, 'storefront');
 
 /** What a sign-in to the new accounts ends with: a token to ask with, one to renew it, one to sign out with. */
-export const newTokens = (person: Person) => {
-  const access_token = signIn(person, 'accounts');
-  return { access_token, refresh_token: `refresh-${access_token}`, id_token: `id-${access_token}` };
+export const newTokens = (person: Person) => ({
+  access_token: signIn(person, 'accounts'),
+  refresh_token: signIn(person, 'renewal'),
+  id_token: `id-${randomUUID()}`,
+});
+
+/** Each renewal token is good for one renewal. */
+export const renewTokens = (token: string) => {
+  const person = personByToken(token, 'renewal');
+  tokens().delete(token);
+  return person && newTokens(person);
 };

@@ -119,9 +119,16 @@ export const cartFields: Fields = {
     cartNoteUpdate: change((cart, args) => void (cart.note = args.note)),
     cartAttributesUpdate: change((cart, args) => void (cart.attributes = args.attributes)),
     cartDiscountCodesUpdate: change((cart, args) => void (cart.codes = args.discountCodes ?? [])),
-    cartBuyerIdentityUpdate: change(
-      (cart, args) => void Object.assign(cart.buyer, args.buyerIdentity),
-    ),
+    cartBuyerIdentityUpdate: change((cart, { buyerIdentity }) => {
+      const token = buyerIdentity.customerAccessToken;
+      if (token && !customerByToken(token))
+        throw new Refused(
+          'INVALID',
+          ['buyerIdentity', 'customerAccessToken'],
+          'Customer is invalid',
+        );
+      Object.assign(cart.buyer, buyerIdentity);
+    }),
   },
   Cart: {
     ...noMetafields,

@@ -1,5 +1,6 @@
 import type { AddressInput } from '../accounts/addresses';
 import type { OrderData } from '../accounts/orders';
+import { longHistory } from './orderHistory';
 
 export interface CustomerData {
   email: string;
@@ -92,6 +93,58 @@ const ada: CustomerData = {
   ],
 };
 
+/** Has bought for years, and moved a few times. */
+const nora: CustomerData = {
+  email: 'nora@quenlo.test',
+  password: 'demo1234',
+  firstName: 'Nora',
+  lastName: 'Yılmaz',
+  phone: '+14165550117',
+  addresses: [
+    {
+      firstName: 'Nora',
+      lastName: 'Yılmaz',
+      address1: '40 Queen Street West',
+      city: 'Toronto',
+      province: 'Ontario',
+      zip: 'M5H 2M5',
+      country: 'Canada',
+      phone: '+14165550117',
+    },
+    // as Shopify named the country for some time
+    {
+      firstName: 'Nora',
+      lastName: 'Yılmaz',
+      address1: 'Atatürk Bulvarı 12',
+      city: 'Çankaya',
+      province: 'Ankara',
+      zip: '06420',
+      country: 'Türkiye',
+      phone: '+903125550117',
+    },
+    // without its state
+    {
+      firstName: 'Nora',
+      lastName: 'Yılmaz',
+      address1: '200 Lake Street',
+      city: 'Chicago',
+      zip: '60601',
+      country: 'United States',
+      phone: '+13125550117',
+    },
+    {
+      firstName: 'Nora',
+      lastName: 'Yılmaz',
+      address1: 'Jungfernstieg 7',
+      city: 'Hamburg',
+      zip: '20354',
+      country: 'Germany',
+      phone: '+494055501170',
+    },
+  ],
+  orders: longHistory,
+};
+
 export const customers: CustomerData[] = [
   ada,
   {
@@ -113,4 +166,5 @@ export const customers: CustomerData[] = [
     addresses: [],
     orders: [],
   },
+  nora,
 ];

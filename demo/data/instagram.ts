@@ -32,10 +32,10 @@ const film = (id: number, handle: string, caption: Text): Media => ({
 /** Albums by the post that they belong to. */
 export const albums: Record<string, Media[]> = {
   '303': [
-    still(3031, 'terracotta-pot', 'One.'),
-    still(3032, 'watering-can', 'Two, and a little water.'),
-    still(3033, 'bud-vases', 'Three.'),
-    film(3034, 'stoneware-vase', 'And one that moves.'),
+    still(3031, 'terracotta-pot', { en: 'One.', de: 'Eins.' }),
+    still(3032, 'watering-can', { en: 'Two, and a little water.', de: 'Zwei, und etwas Wasser.' }),
+    still(3033, 'bud-vases', { en: 'Three.', de: 'Drei.' }),
+    film(3034, 'stoneware-vase', { en: 'And one that moves.', de: 'Und eins, das sich bewegt.' }),
   ],
 };
 

@@ -4,13 +4,13 @@ import { bareId } from '../storefront/globalId';
 export const campaigns = [
   {
     id: 12,
-    name: 'Winter sale',
+    name: { en: 'Winter sale', de: 'Winter-Sale' },
     discount_code: '',
     end_date: '2030-01-31 23:59:59',
     in_app: {
       product_badge: {
         is_enabled: true,
-        content: 'Winter sale',
+        content: { en: 'Winter sale', de: 'Winter-Sale' },
         position: 'top-left',
         text_color: '#FFFFFF',
         background_color: '#A9583A',
@@ -22,8 +22,11 @@ export const campaigns = [
         image_adjustment: 'cover',
         count_down_timer: true,
         highlight_color: '#A9583A',
-        content: 'Up to 30% off, while the cold lasts',
-        button_text: 'See the sale',
+        content: {
+          en: 'Up to 30% off, while the cold lasts',
+          de: 'Bis zu 30 % weniger, solange es kalt ist',
+        },
+        button_text: { en: 'See the sale', de: 'Zum Sale' },
       },
     },
   },

@@ -14,6 +14,9 @@ const off = (key: string) => ({ key, status: 0, settings: {} });
 /** "REQUIRED" lets only signed-in customers check out. */
 export const customerAccounts: 'OPTIONAL' | 'REQUIRED' = 'OPTIONAL';
 
+/** "NEW_CUSTOMER_ACCOUNTS" lets customers sign in on a page of the shop, without a password. */
+const accountKind: 'CLASSIC' | 'NEW_CUSTOMER_ACCOUNTS' = 'CLASSIC';
+
 /** The app settings of the shop. */
 const plugins = [
   on('multi_language', { default: 'en', codes: languages }),
@@ -24,7 +27,7 @@ const plugins = [
   on('satisfaction_feedback'),
   on('app_review_popup'),
   off('wishlist_require_login'),
-  off('no_password_login'),
+  accountKind === 'CLASSIC' ? off('no_password_login') : on('no_password_login'),
   off('out_of_stock_hiding'),
   off('out_of_stock_variant_hiding'),
   off('white_labeled_app'),
@@ -40,9 +43,9 @@ export const startUpRecord = (cdn: (file: string) => string) => ({
     shop_url: `https://${hosts.shop}`,
     currency: 'USD',
     country: 'US',
-    money_with_currency_format: '${{amount}} USD',
+    money_with_currency_format: '${{amount}}',
     storefront_access_token: storefrontToken,
-    customer_accounts_version: 'CLASSIC',
+    customer_accounts_version: accountKind,
     campaign_exists: true,
     is_expert: false,
     customer_tracking: false,

@@ -1,4 +1,4 @@
-import { personById, newTokens, personByToken, removePerson } from '../accounts/people';
+import { personById, removePerson, renewTokens } from '../accounts/people';
 import { keepCart, newCart } from '../cart/carts';
 import { addLines } from '../cart/lines';
 import { customers } from '../data/customers';
@@ -46,9 +46,8 @@ const carts = () =>
   });
 
 const renew = ({ json }: Call) => {
-  const token = String(json.refresh_token ?? '').replace(/^refresh-/, '');
-  const person = personByToken(token, 'accounts');
-  return person ? ok(newTokens(person)) : refuse(401, 'The refresh token is not valid');
+  const tokens = renewTokens(String(json.refresh_token ?? ''));
+  return tokens ? ok(tokens) : refuse(401, 'The refresh token is not valid');
 };
 
 const remove = ({ params }: Call) => {

@@ -10,8 +10,8 @@ const media = `${hosts.api}/api/mobile/v1/instagram/media`;
 /** Also within a text of HTML. */
 const ownFiles = new RegExp(`https://${hosts.cdn}/[^"\\s]*`, 'g');
 
-/** The design in the shopper's language, with pictures and fonts that this demo serves. */
-const shown = (value: any, call: Call): unknown => {
+/** What the merchant set, in the shopper's language, with pictures and fonts that this demo serves. */
+export const shown = (value: any, call: Call): unknown => {
   if (typeof value === 'string')
     return value.replace(ownFiles, (address) => demoAddress(call.here, address));
   if (typeof value === 'function') return shown(value(), call);

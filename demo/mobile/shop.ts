@@ -9,6 +9,7 @@ import { products } from '../storefront/catalogue';
 import { bareId } from '../storefront/globalId';
 import { collectionBy } from '../storefront/lookup';
 import { cdnAddress, shelfPicture } from '../storefront/pictures';
+import { shown } from './design';
 
 const base = `${hosts.api}/api/mobile`;
 const countryNames = new Intl.DisplayNames('en', { type: 'region' });
@@ -58,7 +59,7 @@ const shelfDetail = (call: Call) => {
 export const shopRoutes: Route[] = [
   to(`GET ${base}/v1/shops/detail`, () => ok({ data: { customerAccounts } })),
   to(`GET ${base}/v1/integrations`, () => ok(integrations)),
-  to(`GET ${base}/v3/campaigns`, () => ok(campaigns)),
+  to(`GET ${base}/v3/campaigns`, (call) => ok(shown(campaigns, call))),
   to(`GET ${base}/v3/settings/markets`, () => ok(markets)),
   to(`GET ${base}/v3/collections/detail`, shelfDetail),
   to(`GET ${base}/v1/product-stickers`, (call) => ok(stickers(call))),

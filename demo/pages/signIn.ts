@@ -1,30 +1,52 @@
-import { newTokens, personByEmail } from '../accounts/people';
+import {
+  addPerson,
+  newTokens,
+  personByEmail,
+  personByToken,
+  signIn,
+  type Person,
+} from '../accounts/people';
 import { shopId } from '../data/shop';
 import { hosts } from '../hosts';
-import { escapeHtml, to, type Route } from '../http';
+import { escapeHtml, to, type Call, type Reply, type Route } from '../http';
 import { shopPage } from './style';
 
 const form = (email = '', fault = '') =>
   shopPage(
     'Sign in',
     `<form method="post"><label>Email <input name="email" type="email" autocomplete="username" required value="${escapeHtml(email)}"></label>
-    <label>Password <input name="password" type="password" autocomplete="current-password" required></label>
     <p role="alert">${fault}</p><button>Continue</button></form>`,
     fault ? 401 : 200,
   );
 
 const base = `${hosts.accounts}/${shopId}/auth`;
 
+/** The browser that has signed in once goes through without a question until it signs out. */
+const cookie = 'demo_account';
+const remember = (token: string) => ({ 'set-cookie': `${cookie}=${token}; Path=/; HttpOnly` });
+const known = ({ headers }: Call) =>
+  personByToken(new RegExp(`${cookie}=(\\w+)`).exec(headers.cookie ?? '')?.[1], 'page');
+
+const goBack = (person: Person): Reply => {
+  const end = `quenlo://authorize?${new URLSearchParams(newTokens(person))}`;
+  const page = shopPage('Welcome', `<script>location.href = ${JSON.stringify(end)}</script>`);
+  return { ...page, headers: { ...page.headers, ...remember(signIn(person, 'page')) } };
+};
+
 /** The pages of the new customer accounts. The app waits for the address at which a sign-in ends. */
 export const signInRoutes: Route[] = [
-  to(`GET ${base}/oauth/authorize`, () => form()),
-  to(`POST ${base}/oauth/authorize`, ({ body }) => {
-    const { email = '', password } = Object.fromEntries(new URLSearchParams(body.toString()));
-    const person = personByEmail(email);
-    if (!person?.password || person.password !== password)
-      return form(email, 'We do not know this email and password.');
-    const end = `quenlo://authorize?${new URLSearchParams(newTokens(person))}`;
-    return shopPage('Welcome back', `<script>location.href = ${JSON.stringify(end)}</script>`);
+  to(`GET ${base}/oauth/authorize`, (call) => {
+    const person = known(call);
+    return person ? goBack(person) : form();
   }),
-  to(`GET ${base}/logout`, () => shopPage('Signed out', '<p>See you soon.</p>')),
+  to(`POST ${base}/oauth/authorize`, ({ body }) => {
+    const { email = '' } = Object.fromEntries(new URLSearchParams(body.toString()));
+    if (!/^\S+@\S+$/.test(email)) return form(email, 'Enter your email.');
+    // an address that is new here gets an account; a real shop asks for a code that it has sent there
+    return goBack(personByEmail(email) ?? addPerson({ email, password: '' }));
+  }),
+  to(`GET ${base}/logout`, () => {
+    const page = shopPage('Signed out', '<p>See you soon.</p>');
+    return { ...page, headers: { ...page.headers, ...remember('') } };
+  }),
 ];

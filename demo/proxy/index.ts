@@ -1,7 +1,9 @@
 import { proxyToken } from '../data/shop';
 import { hosts } from '../hosts';
 import { ok, refuse, to, type Route } from '../http';
+import { deliveryRoutes } from './delivery';
 import { reviewRoutes } from './reviews';
+import { searchRoutes } from './search';
 
 const signedIn = (route: Route): Route => ({
   ...route,
@@ -14,5 +16,7 @@ const signedIn = (route: Route): Route => ({
 /** The shop's outside apps, one file each. An app that `data/integrations.ts` lists needs its answers here. */
 export const proxyRoutes: Route[] = [
   to(`GET ${hosts.proxy}/api/loyalty/v2/vellmark/shop/localizations`, () => ok({})),
+  ...deliveryRoutes,
   ...reviewRoutes,
+  ...searchRoutes,
 ].map(signedIn);

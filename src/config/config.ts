@@ -5,6 +5,8 @@
 export const CONFIG = {
   API_URL: process.env.EXPO_PUBLIC_API_URL ?? '',
   SHOPIFY_DOMAIN: process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN ?? '',
+  /** The domain of the shop's website beside the Shopify domain. A published build opens the addresses of both. */
+  WEBSITE_DOMAIN: process.env.EXPO_PUBLIC_WEBSITE_DOMAIN ?? '',
   ENV: process.env.EXPO_PUBLIC_ENV ?? '',
   BUNDLE_APP_ID: process.env.EXPO_PUBLIC_BUNDLE_APP_ID ?? '',
   ANDROID_APP_VERSION_NAME: process.env.EXPO_PUBLIC_ANDROID_APP_VERSION_NAME ?? '',
@@ -43,10 +45,24 @@ export const CONFIG = {
   DAILYMOTION_URL: process.env.EXPO_PUBLIC_DAILYMOTION_URL ?? 'https://geo.dailymotion.com',
   /** Host of TikTok's pages and of what it hands out for other pages; the same form. */
   TIKTOK_URL: process.env.EXPO_PUBLIC_TIKTOK_URL ?? 'https://www.tiktok.com',
+  /** Host of the service that finds delivery addresses and measures the way, with its scheme and without a trailing slash. */
+  PLACES_URL: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com',
   /** API of the app that books appointments, without a trailing slash; without one nothing can be booked. */
   BOOKING_API_URL: process.env.EXPO_PUBLIC_BOOKING_API_URL ?? '',
   /** Host of the pictures of tabs and shortcuts, without a trailing slash; without one the icon font draws them. */
   NAVIGATION_ICON_URL: process.env.EXPO_PUBLIC_NAVIGATION_ICON_URL ?? '',
+};
+
+/** Of the shop's own deliveries. */
+export const DeliveryPickupConfig = {
+  /** What the choice of a delivery is called. */
+  deliveryOptionLabel: process.env.EXPO_PUBLIC_DELIVERY_OPTION_LABEL || 'Dadu Ruvoz Arozedaz',
+  /** The longest way by car from the shop to the door, in spite of the name. */
+  minDistanceKm: Number(process.env.EXPO_PUBLIC_DELIVERY_DISTANCE_KM || 15),
+  /** The two letters of the country in which distances are measured. */
+  region: process.env.EXPO_PUBLIC_DELIVERY_REGION || 'au',
+  /** Without a key no address can be found. */
+  googleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY ?? '',
 };
 
 /** A merchant's own app, as opposed to the preview app. */

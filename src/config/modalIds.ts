@@ -6,6 +6,8 @@ export const MODAL_IDS = {
   LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL: 'LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL',
   LOYALTY_BASE_REWARD_ITEM_MODAL: 'LOYALTY_BASE_REWARD_ITEM_MODAL',
   LOYALTY_BASE_DAILY_LOGIN_MODAL: 'LOYALTY_BASE_DAILY_LOGIN_MODAL',
+  /** Chooses a country, a state or a dial code. */
+  COUNTRY_LIST_MODAL: 'country-list-modal',
   /** The sign-in sheet. */
   ModalLogin: 'ModalLogin',
   /** Chooses a variant of a product and puts it into the cart, without leaving the list. */
@@ -22,4 +24,6 @@ export const MODAL_IDS = {
   SatisfactionFeedbackModal: 'SatisfactionFeedbackModal',
   /** Asks whether the shop may send notifications. */
   NotificationPermissionSheet: 'NotificationPermissionSheet',
+  /** Says that the app may not use the camera or the microphone. */
+  PermissionDeniedSheet: 'PermissionDeniedSheet',
 } as const;

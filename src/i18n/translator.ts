@@ -1,6 +1,7 @@
 import { useAppStore } from '@/stores/appStore';
 import { createStore } from '@/stores/createStore';
-import { englishResources } from './resources';
+import { recordOf } from '@/utils/records';
+import { englishResources, fetchLateTexts } from './resources';
 
 export type Texts = Record<string, string>;
 /** Texts by namespace and key. */
@@ -17,6 +18,24 @@ const useTranslatorStore = createStore<TranslatorState>(() => ({
   language: useAppStore.getState().defaultLanguage || 'en',
   bundles: { en: englishResources },
 }));
+
+let areLateTextsAsked = !fetchLateTexts;
+
+/** In a browser some English texts come after the first screen. What came from the shop meanwhile wins. */
+function addLateTexts() {
+  if (areLateTextsAsked) return;
+  areLateTextsAsked = true;
+  fetchLateTexts?.().then(
+    (late) =>
+      useTranslatorStore.setState(({ bundles }) => {
+        const english = (bundles.en ??= {});
+        for (const [name, texts] of Object.entries(late))
+          english[name] = { ...texts, ...english[name] };
+      }),
+    () => (areLateTextsAsked = false),
+  );
+}
+if (fetchLateTexts) setTimeout(addLateTexts, 3000);
 
 /** "zudovod" is another name of the namespace "demoapp". */
 const canonical = (namespace: string) => (namespace === 'zudovod' ? 'demoapp' : namespace);
@@ -35,6 +54,8 @@ function readKey(
   return first ? [canonical(first), text] : undefined;
 }
 
+const isText = ([, text]: [string, unknown]) => typeof text === 'string';
+
 const fill = (text: string, values: TextValues) =>
   text.replace(/\{\{\s*([\w-]+)\s*\}\}/g, (whole, name: string) => {
     const value = values[name];
@@ -52,7 +73,11 @@ function translate(
   const [namespace, key] = readKey(text, namespaces) ?? [];
   if (!namespace || !key) return fill(text, placeholders);
   const found = bundles[language]?.[namespace]?.[key] ?? bundles.en?.[namespace]?.[key];
-  return fill(found ?? (defaultValue ? String(defaultValue) : key), placeholders);
+  if (found !== undefined) return fill(found, placeholders);
+  const english = bundles.en ?? {};
+  const isLate = namespace in english && !english[namespace];
+  if (isLate) addLateTexts();
+  return fill(defaultValue ? String(defaultValue) : isLate ? '' : key, placeholders);
 }
 
 /**
@@ -73,7 +98,8 @@ export const translator = {
       const bundle = (bundles[language] = { ...bundles[language] });
       for (const [name, texts] of Object.entries(resources)) {
         const namespace = canonical(name);
-        bundle[namespace] = { ...bundle[namespace], ...texts };
+        const usable = Object.entries(recordOf<Texts>(texts) ?? {}).filter(isText);
+        bundle[namespace] = { ...bundle[namespace], ...Object.fromEntries(usable) };
       }
     }),
 };

@@ -1,5 +1,5 @@
 import { I18nManager } from 'react-native';
-import type { direction as phone } from './direction';
+import type { alignByPage as alignOnPhone, direction as phone } from './direction';
 
 const isRTL = /^(ar|ckb|dv|fa|he|iw|ps|sd|ug|ur|yi)\b/i.test(navigator.language);
 
@@ -8,3 +8,8 @@ Object.assign(I18nManager, { isRTL, getConstants: () => ({ isRTL }) });
 if (isRTL) document.documentElement.dir = 'rtl';
 
 export const direction: typeof phone = isRTL ? { dir: 'rtl' } : {};
+
+const MIRRORED = { left: 'right', right: 'left' } as const;
+
+export const alignByPage: typeof alignOnPhone = (align = 'left') =>
+  isRTL && (align === 'left' || align === 'right') ? MIRRORED[align] : align;

@@ -1,4 +1,4 @@
-import { loadAsync, useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
 
 export interface FontFile {
   /** The name under which texts will ask for the face. */
@@ -23,6 +23,3 @@ export async function loadFonts(files: FontFile[]): Promise<LoadedFace[]> {
   );
   return loaded.flatMap((face) => (face.status === 'fulfilled' ? [face.value] : []));
 }
-
-/** Registers faces that came with the app, by name and file. The first of the result tells when texts can use them. */
-export const usePackagedFaces = useFonts;

@@ -4,6 +4,8 @@ import { BackHandler } from 'react-native';
 interface Layer {
   isOpen: boolean;
   onClose: () => void;
+  /** Without it a browser names the layer after its heading, or else after its first words. */
+  label?: string;
 }
 
 let open = 0;
@@ -21,7 +23,7 @@ const watch = (tell: () => void) => {
  * What lies over the page: a sheet, a modal or a dialog. The back button closes the newest one.
  * The result belongs on the view that holds all of it, the backdrop included.
  */
-export function useLayer({ isOpen, onClose }: Layer) {
+export function useLayer({ isOpen, onClose, label }: Layer) {
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!isOpen) return undefined;
@@ -35,7 +37,11 @@ export function useLayer({ isOpen, onClose }: Layer) {
       count(-1);
     };
   }, [isOpen]);
-  return { accessibilityViewIsModal: isOpen, onAccessibilityEscape: onClose };
+  return {
+    accessibilityViewIsModal: isOpen,
+    onAccessibilityEscape: onClose,
+    accessibilityLabel: label,
+  };
 }
 
 /** For the view that holds the page: a screen reader must not wander behind an open layer. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import './choiceKeys.web'; // before the listeners below, which go by the tab stops that it sets
 import type { useLayer as phone, usePageBehind as phonePage } from './layer';
 
 interface OpenLayer {
@@ -78,14 +79,23 @@ function onKeyUp(event: KeyboardEvent) {
 window.addEventListener('keydown', onKeyDown, true);
 window.addEventListener('keyup', onKeyUp, true);
 
+/** What names a layer without a label: its heading, or else the first text that isn't a button's. */
+const nameOf = (node: HTMLElement) =>
+  node.hasAttribute('aria-label')
+    ? null
+    : (node.querySelector('[role="heading"]') ??
+      [...node.querySelectorAll('[dir="auto"]')].find(
+        (text) => text.textContent?.trim() && !text.closest('button, [aria-hidden="true"]'),
+      ));
+
 function add(layer: OpenLayer) {
   layers.push(layer);
   hideBehind(layer.node);
   const { node } = layer;
-  const heading = node.querySelector('[role="heading"]');
-  if (heading) {
-    heading.id ||= `heading-${Math.random().toString(36).slice(2)}`;
-    node.setAttribute('aria-labelledby', heading.id);
+  const name = nameOf(node);
+  if (name) {
+    name.id ||= `name-${Math.random().toString(36).slice(2)}`;
+    node.setAttribute('aria-labelledby', name.id);
   }
   if (node.contains(document.activeElement)) return;
   node.tabIndex = -1;
@@ -116,7 +126,7 @@ function holdStill(node: HTMLElement | null) {
 }
 
 /** As on phones, with the Escape key for the back button. Focus moves in, stays in and comes back. */
-export const useLayer: typeof phone = ({ isOpen, onClose }) => {
+export const useLayer: typeof phone = ({ isOpen, onClose, label }) => {
   const ref = useRef<View>(null);
   const close = useEffectEvent(onClose);
   // A field that takes the focus by itself has it before any effect runs.
@@ -133,7 +143,7 @@ export const useLayer: typeof phone = ({ isOpen, onClose }) => {
     return () => remove(layer);
   }, [isOpen, firstOpener]);
 
-  const props = { ref, role: 'dialog', 'aria-modal': isOpen };
+  const props = { ref, role: 'dialog', 'aria-modal': isOpen, 'aria-label': label };
   return props as unknown as ReturnType<typeof phone>;
 };
 

@@ -6,7 +6,7 @@ const name = (key: string) => `protected.${key}`;
 /** A browser has no credential storage: the values lie in its own storage, apart from the others. */
 export const protectedStorage: typeof phone = {
   isKept: true,
-  set: (key, value) => void keyValueStorage.set(name(key), value),
+  set: (key, value) => keyValueStorage.set(name(key), value),
   get: (key) => keyValueStorage.get(name(key)),
   delete: (key) => void keyValueStorage.delete(name(key)),
 };

@@ -34,6 +34,18 @@ export const push = {
   },
   isAllowed: async () => (await Notifications.getPermissionsAsync()).granted,
   askPermission: async () => (await Notifications.requestPermissionsAsync()).granted,
+  /** Shows a message of the app's own, if people allow it. `channel` is where Android lists it. */
+  async show({ channel, title, body }: Record<'channel' | 'title' | 'body', string>) {
+    if (!(await push.askPermission())) return;
+    const channelId = channel || CHANNEL;
+    if (Platform.OS === 'android') {
+      const { HIGH } = Notifications.AndroidImportance;
+      const settings = { name: channelId, importance: HIGH, showBadge: true };
+      await Notifications.setNotificationChannelAsync(channelId, settings);
+    }
+    const content = { title, body, color: '#FFFFFF', autoDismiss: true };
+    await Notifications.scheduleNotificationAsync({ content, trigger: { channelId } });
+  },
   setBadge: (count: number) => void Notifications.setBadgeCountAsync(count).catch(() => {}),
   /** Tells of messages that arrive while the app is open. */
   onArrival(tell: () => void) {

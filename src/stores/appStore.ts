@@ -65,6 +65,9 @@ const tokens: Protection<AppStoreState> = {
   },
   join: (state, secrets) => {
     const { customerAccessToken = '', ...headless } = secrets;
+    // Without a token nobody is signed in, whatever is still known of them.
+    if (!customerAccessToken && !headless.accessToken && !headless.refreshToken)
+      return { ...state, ...signedOut() };
     return {
       ...state,
       customer: { ...state.customer, customerAccessToken },

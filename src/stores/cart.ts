@@ -10,6 +10,11 @@ export interface CartState {
   /** Shopify's id of the shopper's cart; none before the first thing is put into it. */
   cartId?: string;
   anonymousCartLines: AnonymousCartLine[];
+  /**
+   * The customer's cart that the guest's products are on their way to, and what it held before: should the
+   * app end meanwhile, the next start can tell whether they have arrived.
+   */
+  joining?: { cartId: string; held: AnonymousCartLine[] };
   /** The cart that the server is known to hold for the customer: what lies in another one is new. */
   customerCartId?: string;
   /** A new cart's country, when it is not the app's. */
@@ -26,7 +31,13 @@ export const useCartStore = createPersistStore<CartState>('cart', (set) => ({
   setCartId: (cartId) => set({ cartId }),
   setAnonymousCartLines: (anonymousCartLines) => set({ anonymousCartLines }),
   setCartStore: (partial) => set(partial),
-  clear: () => set({ cartId: undefined, customerCartId: undefined, anonymousCartLines: [] }),
+  clear: () =>
+    set({
+      cartId: undefined,
+      customerCartId: undefined,
+      joining: undefined,
+      anonymousCartLines: [],
+    }),
 }));
 
 export const cartIdSelector = (state: CartState) => state.cartId;

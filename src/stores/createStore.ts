@@ -34,6 +34,20 @@ function parse<T>(text: string | undefined): T | undefined {
   }
 }
 
+/** A list stays a list and a record a record; an operation is never stored. */
+const isOfKind = (stored: unknown, begun: unknown) =>
+  typeof begun === 'object' && begun !== null
+    ? typeof stored === 'object' &&
+      stored !== null &&
+      Array.isArray(stored) === Array.isArray(begun)
+    : typeof begun !== 'function';
+
+/** What was stored of a state, without members that have become something else. */
+const usable = <T extends object>(stored: object, initial: T) =>
+  Object.fromEntries(
+    Object.entries(stored).filter(([name, value]) => isOfKind(value, initial[name as keyof T])),
+  ) as Partial<T>;
+
 /** A store that is written under its name after every update and is back before anything reads it. */
 export function createPersistStore<T extends object>(
   name: string,
@@ -46,17 +60,17 @@ export function createPersistStore<T extends object>(
 
   const write = (state: T) => {
     const [plain, secrets] = (!isMoving && protect?.split(state)) || [state, {}];
-    try {
-      if (Object.keys(secrets).length > 0) protectedStorage.set(name, JSON.stringify(secrets));
-      else if (protect) protectedStorage.delete(name);
-      keyValueStorage.set(name, JSON.stringify({ state: plain, version: 0 }));
-    } catch {
-      // A full or locked storage costs the memory of this change, never the change itself.
-    }
+    // A full storage costs the memory of this change, never the change itself; secrets that it does not
+    // take must not go from the plain text either.
+    if (Object.keys(secrets).length > 0) {
+      if (!protectedStorage.set(name, JSON.stringify(secrets))) return;
+    } else if (protect) protectedStorage.delete(name);
+    keyValueStorage.set(name, JSON.stringify({ state: plain, version: 0 }));
   };
 
-  const restore = (stored: Partial<T>) => {
-    const state = merge(stored, useStore.getState());
+  const restore = (stored: object) => {
+    const initial = useStore.getState();
+    const state = merge(usable(stored, initial), initial);
     if (!protect) return useStore.setState(state);
     // Earlier versions wrote secrets into the plain text: those found there move over.
     const [plain, found] = protect.split(state);
@@ -68,12 +82,12 @@ export function createPersistStore<T extends object>(
     return write(whole);
   };
 
-  const stored = parse<{ state?: Partial<T> }>(keyValueStorage.get(name))?.state;
-  if (stored && typeof stored === 'object') {
+  const stored = parse<{ state?: unknown }>(keyValueStorage.get(name))?.state;
+  if (isOfKind(stored, {})) {
     try {
-      restore(stored);
+      restore(stored as object);
     } catch {
-      // A text that holds something else than this store's state counts as none.
+      // A list with something else in it counts as none, and all the rest with it.
     }
   }
   useStore.subscribe(write);

@@ -6,11 +6,15 @@ import type * as ShopPreview from './shopPreview';
 const mockPlain = new Map<string, string>();
 const mockProtected = new Map<string, string>();
 let mockIsLocked = false;
+let mockIsFull = false;
 const mockOver = (kept: Map<string, string>) => ({
   get isKept() {
     return !mockIsLocked;
   },
-  set: (key: string, value: string) => void kept.set(key, value),
+  set: (key: string, value: string) => {
+    if (!mockIsFull) kept.set(key, value);
+    return !mockIsFull;
+  },
   get: (key: string) => kept.get(key),
   delete: (key: string) => void kept.delete(key),
 });
@@ -39,12 +43,13 @@ beforeEach(() => {
   mockPlain.clear();
   mockProtected.clear();
   mockIsLocked = false;
+  mockIsFull = false;
 });
 
 test('state is back after a restart, but for the time of the start', () => {
   const first = start();
   first.app.getState().setAppStore({ currencyCode: 'EUR', activeTime: 5 });
-  first.app.getState().setCustomer({ id: '7', firstName: 'Ada' });
+  first.app.getState().setCustomer({ id: '7', firstName: 'Ada', customerAccessToken: 'token' });
 
   const state = start().app.getState();
   expect(state).toMatchObject({ currencyCode: 'EUR', customer: { id: '7', firstName: 'Ada' } });
@@ -54,10 +59,49 @@ test('state is back after a restart, but for the time of the start', () => {
 test.each([
   ['no JSON', '{"state":{"currency'],
   ['JSON of another form', '"EUR"'],
-  ['a state of another form', '{"state":{"customer":null,"currencyCode":"EUR"}}'],
+  ['a list in place of a state', '{"state":["EUR"]}'],
 ])('a stored text that is %s gives the defaults', (_case, text) => {
   mockPlain.set('appStore', text);
   expect(start().app.getState()).toMatchObject({ currencyCode: null, isNetworkError: false });
+});
+
+test('what began as a list or a record is dropped when it has become something else, and no more', () => {
+  const { customer, mobileAlertRead } = start().app.getState();
+  const state = { customer: null, mobileAlertRead: 'x', setAppStore: {}, deviceToken: 'push' };
+  mockPlain.set(
+    'appStore',
+    JSON.stringify({ state: { ...state, firstCheckoutComplete: true, currencyCode: 'EUR' } }),
+  );
+  const restarted = start().app.getState();
+  expect(restarted).toMatchObject({ customer, mobileAlertRead, deviceToken: 'push' });
+  expect(restarted).toMatchObject({ firstCheckoutComplete: true, currencyCode: 'EUR' });
+  expect(() => restarted.setAppStore({ currencyCode: 'USD' })).not.toThrow();
+});
+
+test.each(['customerAccessToken', 'accessToken'])(
+  'who has a token (%s) is signed in; when it can’t be read, nothing of them is left',
+  (name) => {
+    const { setCustomer, setAppStore } = start().app.getState();
+    setCustomer({ id: '7', firstName: 'Ada' });
+    if (name === 'accessToken')
+      setAppStore({ customerHeadless: { accessToken: 'secret', refreshToken: '', id_token: '' } });
+    else setCustomer({ customerAccessToken: 'secret' });
+    expect(start().app.getState().customer).toMatchObject({ id: '7', firstName: 'Ada' });
+
+    mockProtected.clear();
+    expect(start().app.getState().customer).toEqual({ customerAccessToken: '' });
+  },
+);
+
+test('a full storage forgets the latest changes, but loses no token', () => {
+  const state = { customer: { id: '7', customerAccessToken: 'old-secret' } };
+  mockPlain.set('appStore', JSON.stringify({ state, version: 0 }));
+  mockIsFull = true;
+  const { setAppStore } = start().app.getState();
+  expect(() => setAppStore({ currencyCode: 'EUR' })).not.toThrow();
+
+  mockIsFull = false;
+  expect(start().app.getState()).toMatchObject({ ...state, currencyCode: null });
 });
 
 test('tokens come back after a restart without ever lying in plain storage', () => {

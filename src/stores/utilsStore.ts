@@ -12,6 +12,8 @@ export interface UtilsState {
   notificationId: string;
   /** Runs the hidden sign-out page of the new customer accounts. */
   isLogoutHeadless: boolean;
+  /** How often somebody has signed out since the start. What a screen held for them goes with the number. */
+  signOuts: number;
   setUtilsStore(partial: Partial<UtilsState>): void;
 }
 
@@ -20,5 +22,6 @@ export const useUtilsStore = createStore<UtilsState>((set) => ({
   isLoadingLanguage: true,
   notificationId: '',
   isLogoutHeadless: false,
+  signOuts: 0,
   setUtilsStore: (partial) => set(partial),
 }));

@@ -5,7 +5,7 @@ import { renderAsync, screen } from '@testing-library/react-native';
 import { BlockComponent } from '@/components/core/engine/BlockComponent';
 import { registerElements, type RendererTable } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import type { DesignElement } from '@/stores/branding';
 

@@ -5,9 +5,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderAsync } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import '@/components/core/ElementsList';
+import '@/navigation/root/ElementsList';
 import { ScreenProvider } from '@/components/core/engine/ScreenProvider';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 
 const Stack = createNativeStackNavigator();

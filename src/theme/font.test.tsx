@@ -40,16 +40,25 @@ test.each<[string, TypographyProps, string]>([
   ['the next lighter one', { fontWeight: 900 }, 'Karla Bold'],
   ['the regular one for light texts', { fontWeight: 300 }, 'Karla Regular'],
   ['a slanted one', { fontWeight: 700, fontStyle: 'italic' }, 'Karla BoldItalic'],
-  [
-    'an upright one where none is slanted',
-    { fontWeight: 500, fontStyle: 'italic' },
-    'Karla Regular',
-  ],
   ['the weight of the style', { style: { fontWeight: '700' } }, 'Karla Bold'],
 ])('a merchant’s font: %s', async (_case, props, fontFamily) => {
   await act(() => loadDynamicFont(user_font));
   // the face has its weight in the file: the system would make it bolder still
   expect(drawn(props)).toEqual({ fontFamily, fontWeight: undefined, fontStyle: undefined });
+});
+
+test.each<[string, TypographyProps, object]>([
+  [
+    'slanted',
+    { fontWeight: 500, fontStyle: 'italic' },
+    { fontWeight: undefined, fontStyle: 'italic' },
+  ],
+  ['bold', { fontWeight: 700 }, { fontWeight: 700, fontStyle: undefined }],
+])('a font without a %s file keeps its look, the system does the rest', async (_, props, rest) => {
+  const plain = { family: 'Karla', files: { regular: address('regular') } };
+  useAppDesignStore.getState().updateBranding({ user_font: plain });
+  await act(() => loadDynamicFont(plain));
+  expect(drawn(props)).toEqual({ fontFamily: 'Karla Regular', ...rest });
 });
 
 test('titles are bold without a font of the merchant’s own, and when it can’t be had', async () => {

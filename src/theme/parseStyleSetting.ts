@@ -2,6 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { useAppDesignStore } from '@/stores/appDesign';
 import type { DesignSettings } from '@/stores/branding';
 import { isNumber } from '@/utils/isNumber';
+import { fractionToFloat } from '@/utils/mediaSettings';
 
 interface Box {
   width?: number;
@@ -67,10 +68,8 @@ export function parseBorderRadius(value?: unknown, size = 0): number {
 
 /** "16/9" or a number; a square without one. */
 export function parseRatio(value?: unknown): number {
-  if (typeof value === 'number') return value;
-  const [width = '1', height = '1'] = String(value || '1/1').split('/');
-  const ratio = Number(width) / Number(height);
-  return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
+  const ratio = isNumber(value) ? Number(value) : fractionToFloat(String(value || ''));
+  return ratio && ratio > 0 ? ratio : 1;
 }
 
 /** Turns the snake_case settings of a design element into a style. */

@@ -4,7 +4,10 @@ import { useAdminBrandingStore } from '@/stores/adminBranding';
 import { brandingSelector, useAppDesignStore } from '@/stores/appDesign';
 import type { Branding, BrandingColors, BrandingLook } from '@/stores/branding';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { lightOrDark } from '@/utils/lightOrDark';
+import { useGroundTone } from './Ground';
 import { colors } from './palette';
+import { readableOn } from './readableOn';
 
 interface BaseColors {
   primary: string;
@@ -47,11 +50,48 @@ export function themeOf(branding: Branding = unbranded) {
   return made;
 }
 
+type Tone = ReturnType<typeof lightOrDark>;
+const TEXTS = [
+  'text',
+  'primary_text_color',
+  'secondary_text_color',
+  'tertiary_text_color',
+] as const satisfies (keyof Theme)[];
+
+/** On a ground of the other tone the shop's other colour set counts. Without one, its texts turn readable. */
+function buildThemeOn(ground: NonNullable<Tone>, branding: Branding) {
+  const usual = themeOf(branding);
+  const isMadeFor = ({ theme }: typeof usual) => lightOrDark(theme.background) === ground;
+  if (isMadeFor(usual)) return usual;
+  const other = buildTheme({ ...branding, dark_mode: !usual.darkMode });
+  if (isMadeFor(other)) return other;
+  const theme = { ...usual.theme };
+  for (const key of TEXTS) {
+    const color = theme[key];
+    if (color) theme[key] = readableOn(ground === 'light' ? colors.white : colors.black, color);
+  }
+  return { theme, darkMode: ground === 'dark' };
+}
+
+const builtOn = {
+  light: new WeakMap<Branding, ReturnType<typeof buildTheme>>(),
+  dark: new WeakMap<Branding, ReturnType<typeof buildTheme>>(),
+};
+
+export function themeOn(ground: Tone, branding: Branding = unbranded) {
+  if (!ground) return themeOf(branding);
+  const known = builtOn[ground].get(branding);
+  if (known) return known;
+  const made = buildThemeOn(ground, branding);
+  builtOn[ground].set(branding, made);
+  return made;
+}
+
 type NamedStyles<T> = StyleSheet.NamedStyles<T>;
 
 /** The theme with a style-sheet builder bound to it. */
 export function useThemeOf(branding?: Branding) {
-  const { theme, darkMode } = themeOf(branding);
+  const { theme, darkMode } = themeOn(useGroundTone(), branding);
   return useMemo(
     () => ({
       theme,

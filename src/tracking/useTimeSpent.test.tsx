@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { goBack, navigateNow } from '@/navigation/routing/navigate';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { goBack, navigateNow } from '@/routing/navigate';
+import { navigationRef } from '@/routing/navigationRef';
 import { useTimeSpent } from './useTimeSpent';
 
 jest.useFakeTimers();
@@ -28,12 +28,12 @@ test('each time that somebody leaves a screen, its whole seconds are reported', 
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Product" component={Product} />
-        <Stack.Screen name="Above" component={Above} />
+        <Stack.Screen name="WishlistScreen" component={Above} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
   pass(2900);
-  act(() => navigateNow('Above'));
+  act(() => navigateNow('WishlistScreen'));
   pass(5000);
   change('background');
   change('active'); // the screen is still covered

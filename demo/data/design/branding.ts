@@ -62,6 +62,7 @@ export const branding = {
   app_logo_height: 28,
   app_logo_width_side_menu: 180,
   app_logo_height_side_menu: 34,
+  search_type: 'search_icon',
   user_font: {
     family: 'Bricolage Grotesque',
     files: { regular: face(400), 500: face(500), 600: face(600), 700: face(700), 800: face(800) },
@@ -85,7 +86,7 @@ export const branding = {
       settings: { width: 164, gap: 10 },
       elements: {
         image: { settings: { ratio: 0.9, border_radius: 14, image_adjustment: 'cover' } },
-        name: { settings: { font_size: 15, font_weight: 600, number_of_line: 2 } },
+        name: { settings: { font_size: 15, font_weight: 600, number_of_line: 1 } },
         collection_name: { settings: { type: 'secondary', font_size: 12 } },
         price: { settings: { font_size: 15, font_weight: 500, position: 'under_price' } },
         sale_price: { settings: { font_size: 13, position: 'inline_price' } },

@@ -69,7 +69,7 @@ export const navigations = {
       { key: 'wishlist' },
       { key: 'cart' },
     ].map((tab, order) => ({ ...tab, order })),
-    settings: {},
+    settings: { show_badge_screens: ['cart'] },
   },
   side_menu: {
     is_enabled: true,

@@ -2,7 +2,7 @@ import { cartIcon } from '@/components/assets/icons';
 import { Icon, type IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { useCartData } from '@/services/cart/useCartData';
 import { useBranding } from '@/theme/theme';
 

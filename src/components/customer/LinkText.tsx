@@ -2,7 +2,7 @@ import { Typography } from '@/components/ui/Typography';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
 
 /** The same in every theme, as people know it from web pages. */
-const LINK_COLOR = '#2C6ECB';
+export const LINK_COLOR = '#2C6ECB';
 
 interface LinkTextProps extends Omit<TouchableOpacityProps, 'children'> {
   title: string;

@@ -6,7 +6,9 @@ import { Webview, WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { getLanguageActive } from '@/i18n/languageActive';
 import { useTranslation } from '@/i18n/translator';
 import type { WebView } from '@/platform/WebView';
-import { useCustomerActions } from '@/services/customer/useCustomerActions';
+import { handleLoginCustomerHeadless, handleLoginWithTokens } from '@/services/customer/signIn';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { useIsOpen } from './useIsOpen';
 
 /** The address at which the shop's sign-in page ends; it carries the tokens. */
 const CALLBACK = 'quenlo://authorize';
@@ -22,32 +24,42 @@ const HIDE_OTHER_WAYS = `
 
 /** The page on which shoppers of the new customer accounts sign in. */
 export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
-  const { handleLoginCustomerHeadless, loginCustomerHeadlessCallback } = useCustomerActions();
   const page = useRef<WebView>(null);
   const isDone = useRef(false);
+  const isOpen = useIsOpen();
   const [attempt, setAttempt] = useState(0);
   /** Nothing while it is on its way, empty when none came. */
   const [address, setAddress] = useState<string>();
+  // the page would still know who has just signed out, and take them for this shopper
+  const isLeaving = useUtilsStore((state) => state.isLogoutHeadless);
 
   useEffect(() => {
+    if (isLeaving) return undefined;
     const timer = setTimeout(async () => {
       const url = await handleLoginCustomerHeadless();
+      if (isDone.current) return;
       setAddress(url ? `${url}&locale=${getLanguageActive()}` : '');
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [attempt, handleLoginCustomerHeadless]);
+  }, [attempt, isLeaving]);
 
   const retry = () => {
     setAddress(undefined);
     setAttempt(attempt + 1);
   };
-  const finish = (url: string) => {
+  const finish = async (url: string) => {
     const tokens = Object.fromEntries(new URLSearchParams(url.slice(CALLBACK.length)));
     if (isDone.current) return;
     if (!tokens.access_token) return setAddress('');
     isDone.current = true;
-    loginCustomerHeadlessCallback(tokens);
-    onSuccess?.();
+    setAddress(undefined);
+    try {
+      await handleLoginWithTokens(tokens);
+      if (isOpen.current) onSuccess?.();
+    } catch {
+      isDone.current = false;
+      setAddress('');
+    }
   };
 
   if (address === undefined) return <WebViewLoadingIndicator />;
@@ -59,7 +71,7 @@ export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
       onLoad={() => page.current?.injectJavaScript(HIDE_OTHER_WAYS)}
       onShouldStartLoadWithRequest={({ url }) => {
         const isEnd = url.startsWith(CALLBACK);
-        if (isEnd) finish(url);
+        if (isEnd) void finish(url);
         return !isEnd;
       }}
       renderError={() => <PageFailed onRetry={retry} />}

@@ -1,124 +1,106 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { AppTitle } from '@/components/ui/AppTitle';
 import { Button } from '@/components/ui/Button';
-import { FormInput } from '@/components/ui/FormInput';
 import { HStack } from '@/components/ui/HStack';
 import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
-import { refuseLater } from '@/navigation/routing/later';
-import { navigateNow } from '@/navigation/routing/navigate';
-import { useCustomer } from '@/services/customer/useCustomer';
-import { colors } from '@/theme/palette';
-import { emailPattern } from '@/utils/emailPattern';
+import { navigateNow } from '@/routing/navigate';
+import { FailedRead, type GraphQLBody } from '@/services/clients/answer';
+import type { CustomerError } from '@/services/customer/customerApi';
+import { handleLogin } from '@/services/customer/signIn';
+import { EmailField } from './EmailField';
+import { FormFault } from './FormFault';
 import { LinkText } from './LinkText';
-import { signInProblem } from './signInProblem';
+import { PasswordField } from './PasswordField';
+import { useIsOpen } from './useIsOpen';
 
 interface LoginScreenProps {
+  /** What the form begins with. */
+  email?: string;
+  /** Says why the form shows. */
+  hint?: string;
   onSuccess?: () => void;
   onRegister?: () => void;
 }
 
-const SHORTEST_PASSWORD = 5;
-
 function openRecovery() {
-  if (refuseLater('AccountScreen')) return;
   void NiceModal.hide(MODAL_IDS.ModalLogin);
   navigateNow('AccountScreen', { screen: 'ForgotPasswordScreen', initial: true });
 }
 
+type Answer = GraphQLBody<{
+  customerAccessTokenCreate?: { customerUserErrors?: CustomerError[] } | null;
+}>;
+
+/** Whether the shop has said no; its reason is shown as a toast. */
+const isRefusal = (error: unknown) =>
+  error instanceof FailedRead &&
+  Boolean(
+    (error.answer.data as Answer | undefined)?.data?.customerAccessTokenCreate?.customerUserErrors
+      ?.length,
+  );
+
 /** Signs in with e-mail and password. What was typed stays until that has worked. */
-export function LoginScreen({ onSuccess, onRegister }: LoginScreenProps) {
+export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginScreenProps) {
   const { t } = useTranslation();
-  const { handleLogin, isLoadingCustomer } = useCustomer();
-  const [problem, setProblem] = useState('');
-  const { control, handleSubmit, formState, setFocus, setValue } = useForm({
+  const isOpen = useIsOpen();
+  const [isUnanswered, setUnanswered] = useState(false);
+  const { control, handleSubmit, formState, setFocus } = useForm({
     mode: 'onTouched',
-    defaultValues: { email: '', password: '' },
+    defaultValues: { email, password: '' },
   });
+  // Its own sign-in alone: another change of the account may be waiting for just this one.
+  const { isSubmitting } = formState;
 
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
-  const logIn = async (credentials: { email: string; password: string }) => {
-    setProblem('');
+  const logIn = async (typed: { email: string; password: string }) => {
+    setUnanswered(false);
     try {
-      await handleLogin(credentials);
+      await handleLogin({ ...typed, email: typed.email.trim() });
       if (isOpen.current) onSuccess?.();
     } catch (error) {
-      setProblem(signInProblem(error));
+      setUnanswered(!isRefusal(error));
     }
   };
   const submit = () => {
-    if (!isLoadingCustomer) void handleSubmit(logIn)();
+    if (!isSubmitting) void handleSubmit(logIn)();
   };
 
-  const required = (key: string) => t('account:blank', { field_name: t(key) });
   return (
     // a form, so that password managers fill it in and offer to save it
     <View role="form" style={styles.page}>
       <View style={styles.sections}>
         <AppTitle numberOfLines={2} />
+        {hint ? (
+          <Typography lineHeight={20} textAlign="center">
+            {hint}
+          </Typography>
+        ) : null}
         <View style={styles.fields}>
-          <FormInput
+          <EmailField
             control={control}
             name="email"
-            rules={{
-              required: required('account:email'),
-              pattern: { value: emailPattern, message: t('account:email_wrong_format') },
-            }}
-            inputProps={{
-              label: t('account:email'),
-              placeholder: t('account:email_placeholder'),
-              keyboardType: 'email-address',
-              autoCapitalize: 'none',
-              autoCorrect: false,
-              autoComplete: 'username',
-              textContentType: 'username',
-              returnKeyType: 'next',
-              blurOnSubmit: false,
-              onSubmitEditing: () => setFocus('password'),
-              // keyboards put a space behind the address that they suggest
-              onChangeValue: (text) =>
-                setValue('email', text.trim(), { shouldDirty: true, shouldValidate: true }),
-            }}
+            inputProps={{ onSubmitEditing: () => setFocus('password') }}
           />
-          <FormInput
+          <PasswordField
             control={control}
             name="password"
-            rules={{
-              required: required('account:password'),
-              minLength: { value: SHORTEST_PASSWORD, message: t('account:password_minimum') },
-            }}
-            inputProps={{
-              label: t('account:password'),
-              placeholder: t('account:password_placeholder'),
-              secureTextEntry: true,
-              autoCapitalize: 'none',
-              autoCorrect: false,
-              autoComplete: 'current-password',
-              textContentType: 'password',
-              returnKeyType: 'go',
-              blurOnSubmit: false,
-              onSubmitEditing: submit,
-            }}
+            inputProps={{ returnKeyType: 'go', onSubmitEditing: submit }}
           />
-          {problem ? (
-            <Typography accessibilityRole="alert" lineHeight={20} color={colors.red700}>
-              {problem}
-            </Typography>
-          ) : null}
+          {isUnanswered && (
+            <FormFault
+              text={t(
+                'account:login_failed',
+                'We couldn’t log you in. Check your connection, then try again.',
+              )}
+            />
+          )}
           <LinkText
             title={t('account:question_forgot_password')}
-            disabled={isLoadingCustomer}
+            disabled={isSubmitting}
             onPress={openRecovery}
             style={styles.atEnd}
           />
@@ -126,7 +108,7 @@ export function LoginScreen({ onSuccess, onRegister }: LoginScreenProps) {
         <Button
           fullWidth
           title={t('account:button_log_in')}
-          isLoading={isLoadingCustomer}
+          isLoading={isSubmitting}
           disabled={!formState.isValid}
           onPress={submit}
         />

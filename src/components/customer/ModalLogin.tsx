@@ -2,71 +2,85 @@ import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
-import { translator, useTranslation } from '@/i18n/translator';
-import { checkIsInBottomBar } from '@/navigation/routing/bottomTabs';
-import { openTab } from '@/navigation/routing/drawerScreens';
-import { navigateNow } from '@/navigation/routing/navigate';
+import { useTranslation } from '@/i18n/translator';
+import { checkIsInBottomBar } from '@/routing/bottomTabs';
+import { openTab } from '@/routing/drawerScreens';
+import { navigateNow } from '@/routing/navigate';
+import type { RouteName } from '@/routing/routeParams';
+import { routeEntry } from '@/routing/routes';
 import { isNewAccountShop } from '@/services/customer/customerSession';
 import { useShopInfoStore } from '@/stores/shopInfo';
-import { toast } from '@/stores/toast';
 import { useTheme } from '@/theme/theme';
 import { LoginHeadlessScreen } from './LoginHeadlessScreen';
 import { LoginScreen } from './LoginScreen';
+import { RegisterScreen } from './RegisterScreen';
 
 export interface ModalLoginProps {
-  type: 'login' | 'register' | 'recover';
+  type: 'login' | 'register';
   /** The route to open after the sign-in. */
-  redirectScreen?: string;
+  redirectScreen?: RouteName;
   /** Stays where the shopper is after the sign-in. */
   isGoBack?: boolean;
+  /** What the sign-in form begins with. */
+  email?: string;
+  /** The shopper's session has run out in the middle of something. */
+  isAgain?: boolean;
+  /** Told when the sheet has closed, whether somebody has signed in or not. */
+  onEnd?: () => void;
 }
 
-const tellNotAvailable = () =>
-  toast.show({ message: translator.t('navigation:not_available_yet', 'Not available yet') });
-
-function openAfterSignIn(screen: string) {
+function openAfterSignIn(screen: RouteName) {
+  const { within } = routeEntry(screen) ?? {};
   if (checkIsInBottomBar(screen)) openTab(screen);
+  else if (within) navigateNow(within, { screen } as never);
   else navigateNow(screen);
 }
 
-/** The one sheet in which shoppers sign in, whatever asked them to. */
-export const ModalLogin = NiceModal.create(
-  ({ type, redirectScreen, isGoBack = false }: ModalLoginProps) => {
-    const { t } = useTranslation();
-    const { theme } = useTheme();
-    const { hide, remove } = useModal();
-    const isOnPage = useShopInfoStore((state) => isNewAccountShop(state.shopInfo));
-    const isAvailable = isOnPage || type === 'login';
+/** The one sheet in which shoppers sign in or make an account, whatever asked them to. */
+export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
+  const { type, redirectScreen, isGoBack = false, isAgain, email, onEnd } = props;
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { hide, show } = useModal();
+  const isOnPage = useShopInfoStore((state) => isNewAccountShop(state.shopInfo));
+  useEffect(() => () => onEnd?.(), [onEnd]);
 
-    useEffect(() => {
-      if (isAvailable) return;
-      tellNotAvailable();
-      remove();
-    }, [isAvailable, remove]);
-    if (!isAvailable) return null;
+  const close = () => void hide();
+  const finish = () => {
+    close();
+    if (redirectScreen && !isGoBack) openAfterSignIn(redirectScreen);
+  };
+  const turnTo = (next: ModalLoginProps['type'], known?: string) =>
+    void show({ ...props, type: next, email: known });
 
-    const finish = () => {
-      void hide();
-      if (redirectScreen && !isGoBack) openAfterSignIn(redirectScreen);
-    };
-    return (
-      <WrapperBottomSheet
-        title={t(type === 'register' ? 'account:register' : 'account:login')}
-        snapPoints={['93%']}
-        enableDynamicSizing={false}
-        enableContentPanningGesture={false}
-        backgroundStyle={[styles.sheet, { backgroundColor: theme.background }]}
-        containerStyle={isOnPage && styles.page}
-      >
-        {isOnPage ? (
-          <LoginHeadlessScreen onSuccess={finish} />
-        ) : (
-          <LoginScreen onSuccess={finish} onRegister={tellNotAvailable} />
-        )}
-      </WrapperBottomSheet>
-    );
-  },
-);
+  return (
+    <WrapperBottomSheet
+      title={t(type === 'register' ? 'account:register' : 'account:login')}
+      snapPoints={['93%']}
+      enableDynamicSizing={false}
+      enableContentPanningGesture={false}
+      backgroundStyle={[styles.sheet, { backgroundColor: theme.background }]}
+      containerStyle={isOnPage && styles.page}
+    >
+      {isOnPage ? (
+        <LoginHeadlessScreen onSuccess={finish} />
+      ) : type === 'register' ? (
+        <RegisterScreen onSuccess={close} onLogin={(known) => turnTo('login', known)} />
+      ) : (
+        <LoginScreen
+          email={email}
+          hint={
+            isAgain
+              ? t('account:login_again', 'Please log in again. You’ll pick up where you left off.')
+              : undefined
+          }
+          onSuccess={finish}
+          onRegister={() => turnTo('register')}
+        />
+      )}
+    </WrapperBottomSheet>
+  );
+});
 
 const styles = StyleSheet.create({
   sheet: { borderTopStartRadius: 20, borderTopEndRadius: 20 },

@@ -8,8 +8,9 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useBranding, useTheme } from '@/theme/theme';
-import { DrawerButton } from './DrawerButton';
 import { HeaderBackButton } from './HeaderBackButton';
+import { MenuButtons } from './MenuButtons';
+import { ScrolledLine } from './ScrolledLine';
 import { useIsInDrawer } from './useIsInDrawer';
 
 export interface HeaderProps {
@@ -32,6 +33,8 @@ export interface HeaderProps {
   iconColor?: string;
   /** Lies over the screen's top without a background of its own. */
   headerTransparent?: boolean;
+  /** False for one that is a part of a taller header, which has the line at its own foot. */
+  hasLine?: boolean;
 }
 
 /** The small title shows once the large one under the header has scrolled away. */
@@ -56,6 +59,7 @@ export const Header = memo(function Header({
   customStyles,
   iconColor,
   headerTransparent = false,
+  hasLine = !boxShadow && !headerTransparent,
 }: HeaderProps) {
   const { theme } = useTheme();
   const { t } = useTranslation();
@@ -64,7 +68,7 @@ export const Header = memo(function Header({
   const fade = useTitleFade();
   const given = (useRoute().params as { title?: unknown } | undefined)?.title;
   const text = title || (typeof given === 'string' ? given : '');
-  const Left = isInDrawer ? DrawerButton : HeaderBackButton;
+  const Left = isInDrawer ? MenuButtons : HeaderBackButton;
 
   return (
     <View
@@ -103,6 +107,7 @@ export const Header = memo(function Header({
         </View>
         {headerBottom}
       </View>
+      {hasLine ? <ScrolledLine /> : null}
     </View>
   );
 });
@@ -111,7 +116,8 @@ const styles = StyleSheet.create({
   bar: { width: '100%', alignItems: 'center', zIndex: 9999 },
   transparent: { position: 'absolute', top: 0, backgroundColor: 'transparent' },
   content: { width: '100%', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 16 },
+  // as high as the tallest icon's holder, so that the icons stay where they are from screen to screen
+  row: { width: '100%', minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 16 },
   left: { width: '20%', alignItems: 'flex-start' },
   title: { flex: 1, alignItems: 'center' },
   right: { width: '20%', alignItems: 'flex-end' },

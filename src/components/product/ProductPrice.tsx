@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { TextElement } from '@/components/core/engine/TextElement';
 import { useCurrency } from '@/i18n/money';
 import type { Product, ProductVariant } from '@/services/products/types';
 import { useProduct } from '@/services/products/useProduct';
-import { colors } from '@/theme/palette';
 import { parseBorderRadius } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
-import { productItemStyles } from './productItemStyles';
+import { BadgeLabel } from './BadgeLabel';
+import { PriceBefore, PriceNow } from './PriceTexts';
 
 interface ProductPriceProps {
   product?: Product;
@@ -20,43 +19,20 @@ export function ProductPrice({ product, variant }: ProductPriceProps) {
   const { formatCurrency } = useCurrency(product?.priceRange?.minVariantPrice.currencyCode);
   const { minPrice, minComparePrice, discountPercentage } = useProduct(product, variant);
   const { price, sale_price, badge, image } = theme.elements?.product_item?.elements ?? {};
-  const look = product?.availableForSale
-    ? {
-        backgroundColor: badge?.settings?.background_color || theme.label_background_color,
-        color: badge?.settings?.color || theme.label_text_color,
-      }
-    : {
-        backgroundColor: theme.sold_out_background_color || colors.gray700,
-        color: theme.sold_out_text_color || colors.white,
-      };
+  const isLowered = discountPercentage > 0;
   return (
     <View style={styles.row}>
-      <TextElement settings={price?.settings} value={formatCurrency(minPrice)} useI18n={false} />
-      {discountPercentage > 0 ? (
+      <PriceNow settings={price?.settings} price={formatCurrency(minPrice)} isLowered={isLowered} />
+      {isLowered ? (
         <View style={styles.row}>
-          <TextElement
-            settings={sale_price?.settings}
-            value={formatCurrency(minComparePrice)}
-            useI18n={false}
-            style={productItemStyles.productComparePrice}
-          />
-          <View
-            style={[
-              styles.badge,
-              {
-                backgroundColor: look.backgroundColor,
-                borderRadius: parseBorderRadius(image?.settings?.border_radius) / 2,
-              },
-            ]}
+          <PriceBefore settings={sale_price?.settings} price={formatCurrency(minComparePrice)} />
+          <BadgeLabel
+            isSoldOut={!product?.availableForSale}
+            settings={badge?.settings}
+            borderRadius={parseBorderRadius(image?.settings?.border_radius)}
           >
-            <TextElement
-              settings={badge?.settings}
-              value={`${discountPercentage}%`}
-              useI18n={false}
-              fontWeight={500}
-              style={{ color: look.color, fontSize: 12, backgroundColor: 'transparent' }}
-            />
-          </View>
+            {`${discountPercentage}%`}
+          </BadgeLabel>
         </View>
       ) : null}
     </View>
@@ -65,5 +41,4 @@ export function ProductPrice({ product, variant }: ProductPriceProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  badge: { paddingHorizontal: 4, paddingVertical: 2, overflow: 'hidden' },
 });

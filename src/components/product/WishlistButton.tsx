@@ -12,7 +12,7 @@ import { ConfirmModal } from '@/components/confirm/ConfirmModal';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 import { useWishlistToggle } from '@/services/wishlist/useWishlistToggle';
 import type { WishlistProduct } from '@/stores/wishlist';
 import { shadowStyles } from '@/theme/shadowStyles';

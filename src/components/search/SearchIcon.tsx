@@ -2,7 +2,7 @@ import { searchIcon } from '@/components/assets/icons';
 import { Icon, type IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { useTheme } from '@/theme/theme';
 
 /** Opens the search screen from a header. */

@@ -1,5 +1,5 @@
 import { Icon } from '@/components/ui/Icon';
-import { bottomTabIconUrlDefault, iconAddress } from '@/navigation/routing/iconAddress';
+import { bottomTabIconUrlDefault, iconAddress } from '@/routing/iconAddress';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useBranding } from '@/theme/theme';
 import { usePicture } from './usePicture';

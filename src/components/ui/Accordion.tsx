@@ -18,10 +18,12 @@ import Animated, {
 import { useTranslation } from '@/i18n/translator';
 import { useTheme } from '@/theme/theme';
 import { Icon } from './Icon';
+import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
 
-export interface AccordionProps {
+/** The names are those of the header. */
+export interface AccordionProps extends Named {
   children?: ReactNode;
   /** A text may be the key of a translation. Without a title the section has no header and is open. */
   title?: ReactNode;
@@ -53,6 +55,7 @@ export const Accordion = memo(function Accordion({
   hiddenIcon = false,
   iconSize = 22,
   onToggle,
+  ...props
 }: AccordionProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -79,6 +82,7 @@ export const Accordion = memo(function Accordion({
           hitSlop={12}
           onPressIn={() => setTouched(true)}
           onPress={toggle}
+          {...props}
           style={styles.header}
         >
           <View style={styles.titles}>

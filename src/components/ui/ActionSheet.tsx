@@ -54,6 +54,7 @@ export function ActionSheet({
       ref={modalRef}
       title={title}
       snapPoints={[]}
+      hasScroller
       onDismiss={onDismiss}
       {...bottomSheetProps}
     >

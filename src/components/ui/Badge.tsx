@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { HStack } from './HStack';
 import { Icon } from './Icon';
+import type { Named } from './named';
 import { SvgText } from './SvgText';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
@@ -22,7 +23,7 @@ const SIZES = {
   large: { box: { paddingHorizontal: 14, paddingVertical: 6 }, label: 12, close: 20 },
 };
 
-export interface BadgeProps {
+export interface BadgeProps extends Named {
   variant?: keyof typeof TONES;
   tone?: 'light' | 'dark';
   size?: keyof typeof SIZES;
@@ -48,6 +49,7 @@ export function Badge({
   dot = false,
   closable = false,
   onClose,
+  ...props
 }: BadgeProps) {
   const { t } = useTranslation();
   const shades = TONES[variant] ?? TONES.base;
@@ -56,6 +58,7 @@ export function Badge({
 
   return (
     <HStack
+      {...props}
       gap={4}
       style={[styles.pill, metrics.box, { backgroundColor: bgColor || shades[tone] }]}
     >

@@ -35,6 +35,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'children' | 's
   iconProps?: SvgProps;
   textColor?: string;
   textStyle?: StyleProp<TextStyle>;
+  /** 2 by default: large text takes a second line where others have room on one. */
   numberOfLines?: number;
   fullWidth?: boolean;
   /** A tint of the button colour behind the label. */
@@ -76,6 +77,12 @@ const look = (variant: string, theme: Theme): { color?: string; frame?: ViewStyl
   }
 };
 
+/** A height of the caller's is the least one: the label may need more. */
+const growing = (style: StyleProp<ViewStyle>): ViewStyle | undefined => {
+  const { height, minHeight = height === 'auto' ? 0 : height } = StyleSheet.flatten(style) ?? {};
+  return typeof minHeight === 'number' ? { height: 'auto', minHeight } : undefined;
+};
+
 /** The action button, in the merchant's colours and corners. */
 export function Button({
   title,
@@ -89,7 +96,7 @@ export function Button({
   iconProps,
   textColor,
   textStyle,
-  numberOfLines = 1,
+  numberOfLines,
   fullWidth = false,
   showBackground = false,
   loadingStyle,
@@ -120,7 +127,6 @@ export function Button({
         style={[
           styles.frame,
           { borderRadius: theme.button_border_radius ?? 8, width },
-          numberOfLines > 1 && styles.growing,
           frame,
           children ? styles.clipped : undefined,
           fullWidth && styles.full,
@@ -129,6 +135,7 @@ export function Button({
             : undefined,
           isOff && styles.dimmed,
           style,
+          !children && growing(style),
         ]}
       >
         {children ?? (
@@ -143,9 +150,9 @@ export function Button({
               <Typography
                 fontWeight={500}
                 color={color}
-                numberOfLines={numberOfLines}
+                numberOfLines={numberOfLines || 2}
                 maxFontSizeMultiplier={2}
-                textAlign={fullWidth || numberOfLines > 1 ? 'center' : undefined}
+                textAlign="center"
                 style={[styles.label, textStyle, hidden]}
               >
                 {title}
@@ -164,15 +171,15 @@ const styles = StyleSheet.create({
   within: { maxWidth: '100%' },
   frame: {
     maxWidth: '100%',
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: 16,
+    paddingVertical: 4,
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'flex-start',
     borderWidth: 1,
   },
-  growing: { height: 'auto', minHeight: 40 },
-  plain: { borderWidth: 0, paddingHorizontal: 0, height: 'auto', minHeight: 0 },
+  plain: { borderWidth: 0, paddingHorizontal: 0, paddingVertical: 0, minHeight: 0 },
   clipped: { overflow: 'hidden' },
   full: { width: '100%' },
   dimmed: { opacity: 0.5 },

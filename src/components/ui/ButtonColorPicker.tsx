@@ -5,16 +5,17 @@ import { colors } from '@/theme/palette';
 import { ActionSheet } from './ActionSheet';
 import type { BottomSheetRef } from './BottomSheet';
 import { ColorPicker } from './ColorPicker';
+import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 
-export interface ButtonColorPickerProps {
+export interface ButtonColorPickerProps extends Named {
   color?: string;
   /** Runs when a colour is saved. */
   onColorChange?: (color: string) => void;
 }
 
 /** A swatch that opens a colour picker. */
-export function ButtonColorPicker({ color, onColorChange }: ButtonColorPickerProps) {
+export function ButtonColorPicker({ color, onColorChange, ...props }: ButtonColorPickerProps) {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
   const [picked, setPicked] = useState({ color, pick: color });
@@ -24,9 +25,10 @@ export function ButtonColorPicker({ color, onColorChange }: ButtonColorPickerPro
   return (
     <>
       <TouchableOpacity
-        aria-label={`${title} ${color ?? ''}`}
+        accessibilityLabel={`${title} ${color ?? ''}`}
         hitSlop={8}
         onPress={() => sheet.current?.show()}
+        {...props}
         style={[styles.swatch, { backgroundColor: color }]}
       />
       <ActionSheet

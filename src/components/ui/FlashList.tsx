@@ -1,9 +1,10 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { lazy, Suspense, type ComponentType, type Ref } from 'react';
+import { Suspense, type ComponentType, type Ref } from 'react';
+import { lazyComponent } from '@/utils/lazyComponent';
 
 type Props<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> };
 
-const List = lazy(async () => {
+const List = lazyComponent(async () => {
   const library = await import('@shopify/flash-list');
   return { default: library.FlashList as ComponentType<Props<never>> };
 });

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/theme';
+import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
 
-interface ItemSelectedProps<Id> {
+interface ItemSelectedProps<Id> extends Named {
   id: Id;
   title: ReactNode;
   isActive?: boolean;
@@ -19,6 +20,7 @@ export function ItemSelected<Id>({
   isActive = false,
   disable = false,
   onSelected,
+  ...props
 }: ItemSelectedProps<Id>) {
   const { theme } = useTheme();
   return (
@@ -27,6 +29,7 @@ export function ItemSelected<Id>({
       aria-checked={isActive}
       disabled={disable}
       onPress={() => onSelected(id)}
+      {...props}
       style={styles.row}
     >
       {typeof title === 'string' ? (

@@ -34,7 +34,7 @@ export function ModalListItem<Item>({
 }: ModalListItemProps<Item>) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet ref={modalRef} snapPoints={[]} enableDynamicSizing {...props}>
+    <BottomSheet ref={modalRef} snapPoints={[]} hasScroller enableDynamicSizing {...props}>
       <WrapperListComponent>
         {headerListComponent}
         <BottomSheetFlatList

@@ -1,7 +1,9 @@
 import { createContext, memo, use, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { arrowsChoose } from '@/platform/arrowsChoose';
 import { colors } from '@/theme/palette';
 import { HStack } from './HStack';
+import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
 
@@ -10,12 +12,12 @@ interface RadioChoice {
   onValueChange?: (name: string) => void;
 }
 
-export interface RadioGroupProps extends RadioChoice {
+export interface RadioGroupProps extends RadioChoice, Named {
   title?: string;
   children: ReactNode;
 }
 
-export interface RadioItemProps {
+export interface RadioItemProps extends Named {
   name: string;
   title: ReactNode;
   disable?: boolean;
@@ -26,10 +28,10 @@ export const RadioButtonContext = createContext<RadioChoice | undefined>(undefin
 /** The group's choice; nothing outside a group. */
 export const useRadioButton = () => use(RadioButtonContext);
 
-function Group({ value, onValueChange, title, children }: RadioGroupProps) {
+function Group({ value, onValueChange, title, children, ...props }: RadioGroupProps) {
   const choice = useMemo(() => ({ value, onValueChange }), [value, onValueChange]);
   return (
-    <View accessibilityRole="radiogroup" aria-label={title}>
+    <View {...arrowsChoose} accessibilityRole="radiogroup" aria-label={title} {...props}>
       {title ? (
         <Typography fontSize={12} fontWeight={600} color={colors.gray700}>
           {title}
@@ -42,7 +44,12 @@ function Group({ value, onValueChange, title, children }: RadioGroupProps) {
   );
 }
 
-const RadioItem = memo(function RadioItem({ name, title, disable = false }: RadioItemProps) {
+const RadioItem = memo(function RadioItem({
+  name,
+  title,
+  disable = false,
+  ...props
+}: RadioItemProps) {
   const choice = useRadioButton();
   if (!choice) throw new Error('RadioButton.Item must be into RadioButton.Group');
   const isChosen = choice.value === name;
@@ -53,6 +60,7 @@ const RadioItem = memo(function RadioItem({ name, title, disable = false }: Radi
       aria-checked={isChosen}
       disabled={disable}
       onPress={() => choice.onValueChange?.(name)}
+      {...props}
       style={disable && styles.dimmed}
     >
       <HStack gap={8}>

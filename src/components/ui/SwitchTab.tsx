@@ -1,18 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { arrowsChoose } from '@/platform/arrowsChoose';
 import { colors } from '@/theme/palette';
+import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
 
-export interface SwitchTabItem {
+export interface SwitchTabItem extends Named {
   title: string;
   icon?: ReactNode;
   /** Asked before the switch changes; anything but true keeps it. */
   onPress?: () => boolean | void;
 }
 
-export interface SwitchTabProps {
+export interface SwitchTabProps extends Named {
   items: SwitchTabItem[];
   index?: number;
   /** Colour of every title. */
@@ -31,6 +33,7 @@ export function SwitchTab({
   color,
   onChangeTab,
   customStyles = {},
+  ...props
 }: SwitchTabProps) {
   const press = (position: number) => {
     const ask = items[position]?.onPress;
@@ -40,7 +43,12 @@ export function SwitchTab({
   const share = 100 / items.length;
 
   return (
-    <View accessibilityRole="tablist" style={[styles.switch, customStyles.switch]}>
+    <View
+      {...arrowsChoose}
+      accessibilityRole="tablist"
+      {...props}
+      style={[styles.switch, customStyles.switch]}
+    >
       <View style={styles.track}>
         <Animated.View
           style={[
@@ -51,7 +59,7 @@ export function SwitchTab({
           ]}
         />
       </View>
-      {items.map(({ title, icon }, position) => {
+      {items.map(({ title, icon, onPress: _ask, ...names }, position) => {
         const isChosen = position === index;
         return (
           <TouchableOpacity
@@ -60,6 +68,7 @@ export function SwitchTab({
             aria-selected={isChosen}
             hitSlop={SLOP}
             onPress={() => press(position)}
+            {...names}
             style={[styles.tab, customStyles.tab]}
           >
             {icon}

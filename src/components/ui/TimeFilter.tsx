@@ -11,6 +11,7 @@ import {
   type DateRange,
 } from './DateRangeCalendar';
 import { Modal } from './Modal';
+import type { Named } from './named';
 import { ScrollView } from './ScrollView';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
@@ -29,7 +30,7 @@ export interface TimeFilterHandle {
   closeModal(): void;
 }
 
-export interface TimeFilterProps {
+export interface TimeFilterProps extends Named {
   id?: string;
   timePresetOptions?: TimePreset[];
   timePresetValue?: TimePreset;
@@ -65,6 +66,7 @@ export function TimeFilter({
   timePresetValue,
   onChangeTimePreset,
   ref,
+  ...props
 }: TimeFilterProps) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
@@ -122,6 +124,7 @@ export function TimeFilter({
         id={id}
         horizontal
         accessibilityRole="radiogroup"
+        {...props}
         style={styles.row}
         contentContainerStyle={styles.chips}
       >

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { alignByPage } from '@/platform/direction';
 import { colors } from '@/theme/palette';
 import { useFont } from '@/theme/font';
 import { useTheme, type Theme } from '@/theme/theme';
-import { isNumber } from '@/utils/isNumber';
 
 const VARIANTS = {
   primary: 'primary_text_color',
@@ -37,30 +37,22 @@ export function Typography({
   ...props
 }: TypographyProps) {
   const { theme } = useTheme();
-  const { customFont } = useFont();
-  const [weight, slant, rest] = useMemo(() => {
+  const { textFont } = useFont();
+  const [weight, slant, align, rest] = useMemo(() => {
     const {
       fontWeight: ownWeight,
       fontStyle: ownStyle,
+      textAlign: ownAlign,
       ...others
     } = StyleSheet.flatten(style) ?? {};
-    return [fontWeight || ownWeight, fontStyle || ownStyle, others] as const;
-  }, [fontWeight, fontStyle, style]);
+    return [fontWeight || ownWeight, fontStyle || ownStyle, ownAlign || textAlign, others] as const;
+  }, [fontWeight, fontStyle, textAlign, style]);
 
-  const face = customFont({
-    fontWeight: weight && isNumber(weight) ? Number(weight) : 400,
-    fontStyle: slant,
-  });
-  // A registered face carries its weight and slant in its file; only without one the system draws them.
-  const drawn = face ?? {
-    fontWeight: weight as TextStyle['fontWeight'],
-    fontStyle: slant as TextStyle['fontStyle'],
-  };
   const own: TextStyle = {
     color: color || theme[VARIANTS[colorVariant]] || colors.gray1000,
+    textAlign: alignByPage(align),
     ...(lineHeight !== undefined && { lineHeight }),
     ...(fontSize !== undefined && { fontSize }),
-    ...(textAlign && { textAlign }),
   };
   return (
     <Text
@@ -68,7 +60,7 @@ export function Typography({
       // what can be pressed is announced so, and reached with the Tab key
       role={props.onPress ? 'button' : undefined}
       {...props}
-      style={[styles.size, drawn, own, rest]}
+      style={[styles.size, textFont({ fontWeight: weight, fontStyle: slant }), own, rest]}
     />
   );
 }

@@ -20,6 +20,7 @@ export function WrapperBottomSheet({
     <BottomSheet
       ref={bottomSheetRef}
       snapPoints={[]}
+      hasScroller
       enableDynamicSizing
       onClose={onDismiss}
       onDismiss={onDismiss}

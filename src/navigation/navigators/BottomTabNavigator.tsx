@@ -7,9 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBarIcon } from '@/components/tabBar/TabBarIcon';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { refuseLater } from '@/navigation/routing/later';
-import { needsSignIn, onPressLogin } from '@/navigation/routing/signIn';
-import { backBehavior } from '@/navigation/routing/webAddresses';
+import { refuseLater } from '@/routing/later';
+import { needsSignIn, onPressLogin } from '@/routing/signIn';
+import { backBehavior } from '@/routing/webAddresses';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
 import { useLoyaltyTab } from './useLoyaltyTab';
@@ -69,18 +69,18 @@ export function BottomTabNavigator() {
       backBehavior={backBehavior}
       safeAreaInsets={{ bottom }}
       screenOptions={screenOptions}
-      screenListeners={({ route }) => ({
-        tabPress: (event) => {
-          const isGuarded = needsSignIn(route.name);
-          if (isGuarded) onPressLogin({ redirectScreen: route.name });
-          if (isGuarded || refuseLater(route.name)) event.preventDefault();
-        },
-      })}
     >
       {tabs.map(({ key, screen, title, icon, xml, component, layout }) => (
         <Tab.Screen
           key={screen}
           name={screen}
+          listeners={{
+            tabPress: (event) => {
+              const isGuarded = needsSignIn(screen);
+              if (isGuarded) onPressLogin({ redirectScreen: screen });
+              if (isGuarded || refuseLater(screen)) event.preventDefault();
+            },
+          }}
           component={component}
           layout={layout}
           options={{

@@ -3,7 +3,14 @@ import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 
-test('a screen whose code did not arrive says so and can be tried again', async () => {
+const press = () => fireEvent.press(screen.getByText('Try again'));
+const wait = () => jest.advanceTimersByTimeAsync(3000);
+
+test.each([
+  ['can be tried again', press],
+  ['comes by itself when the line is back', wait],
+])('a screen whose code did not arrive says so and %s', async (_case, retry) => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const fetchCode = jest
     .fn()
@@ -19,7 +26,8 @@ test('a screen whose code did not arrive says so and can be tried again', async 
     </>,
   );
   expect(screen.getByText('Home')).toBeVisible();
-  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  expect(screen.getByText('Try again')).toBeVisible();
+  await act(async () => await retry());
   expect(screen.getByText('Your orders')).toBeVisible();
   expect(fetchCode).toHaveBeenCalledTimes(2);
 });

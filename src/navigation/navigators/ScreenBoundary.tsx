@@ -4,7 +4,10 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Apology } from '@/components/ui/Apology';
 import { errorService } from '@/platform/errorService';
 import { useTheme } from '@/theme/theme';
-import { retryScreens } from './lazyScreen';
+import { refetchScreens, retryScreens } from './lazyScreen';
+
+/** Milliseconds until code that did not arrive is asked for again. */
+const PAUSE = 3000;
 
 interface Props {
   /** Shown above the message on screens without a header around them, so that people can leave. */
@@ -12,17 +15,31 @@ interface Props {
   children: ReactNode;
 }
 
-/** A screen that can't be shown says so and leaves the others standing. */
+/** A screen that can't be shown says so, and tries again when the line is back. The others stay. */
 export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
   override componentDidCatch(error: Error) {
     errorService.report({ error });
+    this.wait();
   }
 
+  override componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  /** What failed for its code alone comes by itself once the line is back. */
+  wait = () => {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void refetchScreens()?.then(this.retry, this.wait), PAUSE);
+  };
+
   retry = () => {
+    clearTimeout(this.timer);
     retryScreens();
     this.setState({ hasFailed: false });
   };

@@ -2,12 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState, type ComponentProps, type ReactElement } from 'react';
 import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
-import { isPublishedBuild } from '@/config/config';
-import { bottomTabs } from '@/navigation/routing/bottomTabs';
-import { firstRoute, homeRoute } from '@/navigation/routing/homeScreen';
-import { MainStacksApp, type RouteEntry } from '@/navigation/routing/routes';
-import { useNavigationData } from '@/navigation/routing/useNavigationData';
-import { followStartAddress, startScreens } from '@/navigation/routing/webAddresses';
+import { bottomTabs } from '@/routing/bottomTabs';
+import { firstRoute, homeRoute } from '@/routing/homeScreen';
+import type { RootRoute } from '@/routing/routeParams';
+import { MainStacksApp, routeEntry } from '@/routing/routes';
+import { useNavigationData } from '@/routing/useNavigationData';
+import { followStartAddress, startScreens } from '@/routing/webAddresses';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
@@ -32,8 +32,8 @@ const startAtAddress: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] 
   },
 });
 
-const frame = ({ name, options = {} }: RouteEntry) => {
-  const { title, headerShown, headerTransparent } = options;
+const frame = (name: RootRoute) => {
+  const { title, headerShown, headerTransparent } = routeEntry(name)?.options ?? {};
   const OwnHeader = screens[name]?.Header;
   return ({ children }: { children: ReactElement }) => (
     <ScreenFrame
@@ -54,9 +54,9 @@ const frame = ({ name, options = {} }: RouteEntry) => {
   );
 };
 
-const routes = MainStacksApp.flatMap((group) => group.screens)
-  .filter(({ name, later }) => !later && (name !== 'PreviewNavigator' || !isPublishedBuild()))
-  .map((route) => ({ ...route, layout: frame(route) }));
+const routes = (Object.keys(MainStacksApp) as RootRoute[])
+  .filter((name) => screens[name])
+  .map((name) => ({ name, options: routeEntry(name)?.options, layout: frame(name) }));
 
 /** The home screens that no tab shows; each has a route of its own. */
 function useFurtherHomeScreens() {

@@ -5,13 +5,25 @@ export type LazyScreen = ComponentType & {
   preload?: () => void;
 };
 
-const failed = new Set<() => void>();
+/** What is drawn for a route. */
+export interface ScreenEntry {
+  Screen: LazyScreen;
+  /** A header of the screen's own in place of the usual one. */
+  Header?: ComponentType;
+}
+
+/** Screens whose code could not be fetched. */
+const failed = new Set<{ fetch: () => Promise<void>; forget: () => void }>();
 
 /** Lets screens whose code could not be fetched ask for it again. */
 export function retryScreens() {
-  failed.forEach((forget) => forget());
+  failed.forEach(({ forget }) => forget());
   failed.clear();
 }
+
+/** Fetches what did not arrive, while the screens still say so. Nothing when all code is there. */
+export const refetchScreens = () =>
+  failed.size > 0 ? Promise.all([...failed].map(({ fetch }) => fetch())) : undefined;
 
 /** A screen whose code is fetched when it is first shown. Code that is there already is drawn at once. */
 export function lazyScreen(fetchCode: () => Promise<ComponentType>): LazyScreen {
@@ -23,11 +35,10 @@ export function lazyScreen(fetchCode: () => Promise<ComponentType>): LazyScreen 
   function load() {
     if (coming) return coming;
     coming = fetch();
-    coming.catch(() =>
-      failed.add(() => {
-        coming = undefined;
-      }),
-    );
+    const forget = () => {
+      coming = undefined;
+    };
+    coming.catch(() => failed.add({ fetch, forget }));
     return coming;
   }
   const Screen: LazyScreen = () => {

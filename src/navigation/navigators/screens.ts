@@ -1,33 +1,16 @@
-import type { ComponentType } from 'react';
+import type { RouteName } from '@/routing/routeParams';
+import type { BuiltRoute } from '@/routing/routes';
 import { CollectionHeader } from '@/screens/collection/CollectionHeader';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { loadProductDetailScreen } from '@/screens/productDetail/loadProductDetailScreen';
 import { loadProductsScreen } from '@/screens/products/loadProductsScreen';
 import { loadSingleShoppableScreen } from '@/screens/shoppableVideo/loadSingleShoppableScreen';
-import { lazyScreen, type LazyScreen } from './lazyScreen';
+import { merchantScreens, type MerchantRoute } from '../merchantWing';
+import { lazyScreen, type ScreenEntry } from './lazyScreen';
 
-interface ScreenEntry {
-  Screen: LazyScreen;
-  /** A header of the screen's own in place of the usual one. */
-  Header?: ComponentType;
-}
-
-/**
- * The screen of each route, for the root stack, the tabs and the side menu alike. What people see first
- * comes with the app; the code of all others is fetched when they open.
- */
-export const screens: Record<string, ScreenEntry | undefined> = {
+/** What people see first comes with the app; the code of all others is fetched when they open. */
+const shopScreens = {
   HomeScreen: { Screen: HomeScreen },
-  PreviewNavigator: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/previewApp/access/ChooseShop')).ChooseShop,
-    ),
-  },
-  SplashScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/previewApp/access/SplashScreen')).SplashScreen,
-    ),
-  },
   CollectionScreen: {
     Header: CollectionHeader,
     Screen: lazyScreen(
@@ -44,6 +27,9 @@ export const screens: Record<string, ScreenEntry | undefined> = {
   CartNavigator: {
     Screen: lazyScreen(async () => (await import('./CartNavigator')).CartNavigator),
   },
+  AccountScreen: {
+    Screen: lazyScreen(async () => (await import('./AccountScreen')).AccountScreen),
+  },
   CheckoutScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/cart/checkout/CheckoutScreen')).CheckoutScreen,
@@ -51,6 +37,26 @@ export const screens: Record<string, ScreenEntry | undefined> = {
   },
   ProductDetailScreen: { Screen: lazyScreen(loadProductDetailScreen) },
   ProductsScreen: { Screen: lazyScreen(loadProductsScreen) },
+  SearchProductScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/searchProduct/SearchProductScreenProvider'))
+          .SearchProductScreenProvider,
+    ),
+  },
+  CameraSearchScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/searchProduct/camera/CameraSearchScreen')).CameraSearchScreen,
+    ),
+  },
+  CameraSearchResultScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/searchProduct/camera/CameraSearchResultScreen'))
+          .CameraSearchResultScreen,
+    ),
+  },
   SingleShoppableScreen: { Screen: lazyScreen(loadSingleShoppableScreen) },
   ShoppableVideoSliderScreen: {
     Screen: lazyScreen(
@@ -111,4 +117,28 @@ export const screens: Record<string, ScreenEntry | undefined> = {
         (await import('@/screens/account/settings/SettingCurrencyScreen')).SettingCurrencyScreen,
     ),
   },
+} satisfies Record<
+  'HomeScreen' | Exclude<BuiltRoute, 'DrawerNavigator' | MerchantRoute>,
+  ScreenEntry
+>;
+
+/** What else can stand in a tab of its own, though it belongs to a family's navigator. */
+const tabScreens = {
+  ProfileScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/account/profile/ProfileScreen')).ProfileScreen,
+    ),
+  },
+  OrderListScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/account/orders/OrderListScreen')).OrderListScreen,
+    ),
+  },
+} satisfies Partial<Record<RouteName, ScreenEntry>>;
+
+/** The screen of each route, for the root stack, the tabs and the side menu alike. */
+export const screens: Partial<Record<RouteName, ScreenEntry>> = {
+  ...shopScreens,
+  ...tabScreens,
+  ...merchantScreens,
 };

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, type ReactElement } from 'react';
 import { Header } from '@/components/header/Header';
-import { bottomTabs, type BottomTabEntry } from '@/navigation/routing/bottomTabs';
-import { frontScreen, homeRoute } from '@/navigation/routing/homeScreen';
-import { isLater } from '@/navigation/routing/routes';
-import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { bottomTabs, type BottomTabEntry } from '@/routing/bottomTabs';
+import { frontScreen, homeRoute } from '@/routing/homeScreen';
+import { isLater } from '@/routing/routes';
+import { useNavigationData } from '@/routing/useNavigationData';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
@@ -51,6 +51,7 @@ export function useTabs() {
       tabs.forEach((tab) => tab.component.preload?.());
       screens.ProductsScreen?.Screen.preload?.();
       screens.ProductDetailScreen?.Screen.preload?.();
+      screens.SearchProductScreen?.Screen.preload?.();
     }, PRELOAD_AFTER);
     return () => clearTimeout(timer);
   }, [tabs]);

@@ -2,18 +2,17 @@ import NiceModal from '@ebay/nice-modal-react';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useMemo, type ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { StackNavigator } from '@/navigation/navigators/StackNavigator';
-import { navigationRef } from '@/navigation/routing/navigationRef';
-import { documentTitle, linking } from '@/navigation/routing/webAddresses';
+import { navigationRef } from '@/routing/navigationRef';
+import { documentTitle, linking } from '@/routing/webAddresses';
 import { Subscription } from '@/navigation/watchers/Subscription';
 import { usePageBehind } from '@/platform/layer';
 import { routingInstrumentation } from '@/services/clients/errorReports';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { BrandingProvider } from '@/theme/brandingContext';
-import { loadDynamicFont } from '@/theme/font';
 import { useBranding, useTheme } from '@/theme/theme';
 import { lightOrDark } from '@/utils/lightOrDark';
 import { MiddlewaresWrapper } from './MiddlewaresWrapper';
@@ -55,11 +54,9 @@ export function AppNavigators() {
   );
 }
 
-/** The merchant's look. Their font is fetched as soon as it is known, so that texts rarely change under the eye. */
+/** The merchant's look. */
 export function QuenloUniversalProvider({ children }: { children: ReactNode }) {
   const { branding } = useBranding();
-  const { user_font } = branding;
-  useEffect(() => void loadDynamicFont(user_font), [user_font]);
   return <BrandingProvider branding={branding}>{children}</BrandingProvider>;
 }
 

@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
-import { codePushConfig } from '@/navigation/updates/codePushConfig';
+import { codePushConfig } from '@/services/updates/codePushConfig';
 import { DynamicSplash } from '@/platform/splash';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppDesignStore } from '@/stores/appDesign';
 
 interface ErrorFallbackProps {
   error: Error;
@@ -18,7 +20,10 @@ export function ErrorFallbackComponent({ error, resetError }: ErrorFallbackProps
   const { t } = translator;
   useEffect(() => {
     DynamicSplash.hide();
-    codePushConfig.clearUpdate(); // it may have brought the error
+    // Each of these may have brought the error: the next try, or start, asks the servers anew.
+    codePushConfig.clearUpdate();
+    queryClient.clear();
+    useAppDesignStore.getState().resetAppDesign();
   }, []);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

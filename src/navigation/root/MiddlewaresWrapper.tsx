@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { SplashPicture } from '@/components/splash/SplashPicture';
 import { StartFailed } from '@/components/splash/StartFailed';
 import { isPublishedBuild } from '@/config/config';
@@ -9,12 +9,27 @@ import { useShopPreviewStore } from '@/stores/shopPreview';
 import { ModalNetwork } from './ModalNetwork';
 import { useStart } from './useStart';
 
+/** Milliseconds between two questions of the app's own while it can't reach the shop. */
+const ASK_EVERY = 5000;
+
 /** Holds the screens back until the shop is there, and says so when it can't be had. */
 export function MiddlewaresWrapper({ children }: { children: ReactNode }) {
-  const { state, isLate, isTrying, start } = useStart();
+  const { state, isLate, startAgain, askAgain } = useStart();
   const isOpen = state === 'open';
-  const { retry } = useShopInfo();
-  const isUnreached = useAppStore((state) => state.isNetworkError) || isLate;
+  const { retry, isLoadingShopInfo } = useShopInfo();
+  const hasNoAnswer = useAppStore((app) => app.isNetworkError);
+  const isUnreached = hasNoAnswer || isLate || state === 'cut off';
+
+  // A phone says "online" a moment before its line works.
+  const ask = useEffectEvent(() => {
+    if (!isOpen) askAgain();
+    else if (!isLoadingShopInfo) retry();
+  });
+  useEffect(() => {
+    if (!isUnreached) return undefined;
+    const timer = setInterval(() => ask(), ASK_EVERY);
+    return () => clearInterval(timer);
+  }, [isUnreached]);
 
   const hasSomethingToShow = isOpen || state === 'failed' || isUnreached;
   useEffect(() => {
@@ -26,8 +41,7 @@ export function MiddlewaresWrapper({ children }: { children: ReactNode }) {
       {isOpen ? children : <MerchantSplash />}
       {state === 'failed' && (
         <StartFailed
-          isTrying={isTrying}
-          onRetry={start}
+          onRetry={startAgain}
           onLeave={
             isPublishedBuild()
               ? undefined
@@ -35,7 +49,7 @@ export function MiddlewaresWrapper({ children }: { children: ReactNode }) {
           }
         />
       )}
-      <ModalNetwork visible={isUnreached} onRetry={isOpen ? retry : start} />
+      <ModalNetwork visible={isUnreached} onRetry={isOpen ? retry : startAgain} />
     </>
   );
 }

@@ -1,11 +1,10 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Modal } from '@/components/ui/Modal';
 import { SvgText } from '@/components/ui/SvgText';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { shopInfoQueryKeys } from '@/services/shop/shopInfoQueryService';
+import { useTryAgain } from '@/utils/useTryAgain';
 import { networkPicture } from './networkPicture';
 
 interface ModalNetworkProps {
@@ -16,7 +15,7 @@ interface ModalNetworkProps {
 /** Stands until an answer comes: without one there is nothing to go back to. */
 export function ModalNetwork({ visible = false, onRetry }: ModalNetworkProps) {
   const { t } = useTranslation();
-  const isTrying = useIsMutating({ mutationKey: shopInfoQueryKeys.base() }) > 0;
+  const retry = useTryAgain(onRetry);
   return (
     <Modal visible={visible} modalProps={{ swipeDirection: undefined }}>
       <View style={styles.body}>
@@ -28,12 +27,7 @@ export function ModalNetwork({ visible = false, onRetry }: ModalNetworkProps) {
           {t('common:no_internet_message', 'Check your internet connection, then try again.')}
         </Typography>
       </View>
-      <Button
-        fullWidth
-        title={t('common:retry', 'Try again')}
-        isLoading={isTrying}
-        onPress={onRetry}
-      />
+      <Button fullWidth title={t('common:retry', 'Try again')} {...retry} />
     </Modal>
   );
 }

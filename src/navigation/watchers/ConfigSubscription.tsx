@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useCodePush } from '@/navigation/updates/useCodePush';
+import { useCodePush } from '@/services/updates/useCodePush';
 import { useConfig } from '@/services/utils/useConfig';
 
 /** Looks for a new version of the app as soon as it is known where; without an answer, where the build says. */

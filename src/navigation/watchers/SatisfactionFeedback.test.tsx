@@ -2,7 +2,9 @@ import NiceModal from '@ebay/nice-modal-react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
+import { showSurvey } from '@/services/notifications/surveyCard';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
 import { useSatisfactionFeedbackStore } from '@/stores/satisfactionFeedback';
 import { useShopInfoStore } from '@/stores/shopInfo';
@@ -60,9 +62,34 @@ test('only the time that brought the survey starts again', () => {
 
 test('two times that are up together bring one survey', () => {
   use({ session_time: after(5), total_session_time: after(10) });
-  pass(10);
+  pass(5);
+  pass(5);
   expect(show).toHaveBeenCalledTimes(2);
   expect(store.getState().frequency).toBe(2);
+});
+
+test.each([
+  ['waits until the checkout is closed', false, 1],
+  ['is left out when the purchase brought one', true, 0],
+])('the survey %s', (_case, hasBought, surveys) => {
+  const checkout = jest.spyOn(navigationRef, 'getRootState');
+  const ready = jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const stand = (name: string) => checkout.mockReturnValue({ routes: [{ name }] } as never);
+  const listen = jest.spyOn(navigationRef, 'addListener');
+  stand('CheckoutScreen');
+  const settings = { session_time: after(5) };
+  use(settings);
+  pass(6);
+  act(() => change('background')); // to the bank's app and back
+  act(() => change('active'));
+  expect(show).not.toHaveBeenCalled();
+  if (hasBought) showSurvey(settings as never, true);
+  show.mockClear();
+
+  stand('DrawerNavigator');
+  act(() => listen.mock.calls.forEach(([, tell]) => tell({} as never)));
+  expect(show).toHaveBeenCalledTimes(surveys);
+  [checkout, ready, listen].forEach((spy) => spy.mockRestore());
 });
 
 test('enough is enough, also after a restart', () => {

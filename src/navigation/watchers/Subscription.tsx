@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { Children, memo, type ReactNode } from 'react';
+import { HideOnError } from '@/components/core/engine/HideOnError';
 import { CartSubscription } from './CartSubscription';
 import { ConfigSubscription } from './ConfigSubscription';
 import { CustomerSubscription } from './CustomerSubscription';
@@ -12,10 +13,18 @@ import { SatisfactionFeedback } from './SatisfactionFeedback';
 import { SegmentActiveSubscription } from './SegmentActiveSubscription';
 import { WishlistSubscription } from './WishlistSubscription';
 
+/** A fault in one of them, which nobody sees, ends neither the others nor the app. */
+const EachAlone = ({ children }: { children: ReactNode }) =>
+  Children.map(children, (watcher) => (
+    <HideOnError record={null} name="watcher">
+      {watcher}
+    </HideOnError>
+  ));
+
 /** At work while a shop is open, each on its own; none of them draws anything. */
 export const Subscription = memo(function Subscription() {
   return (
-    <>
+    <EachAlone>
       <NavigationSubscription />
       <SatisfactionFeedback />
       <HighlightFeature />
@@ -28,6 +37,6 @@ export const Subscription = memo(function Subscription() {
       <ConfigSubscription />
       <IntegrationSubscription />
       <MarketsSubscription />
-    </>
+    </EachAlone>
   );
 });

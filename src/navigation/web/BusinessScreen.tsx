@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { WebviewProps } from '@/components/ui/Webview';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
-import { goBack } from '@/navigation/routing/navigate';
+import { goBack } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
 import { toast } from '@/stores/toast';

@@ -1,5 +1,5 @@
 import { Webview } from '@/components/ui/Webview';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useTheme } from '@/theme/theme';
 import { htmlPage } from './htmlPage';
 import { mayLoad } from './WebPage';

@@ -1,6 +1,6 @@
-import { orderOfPage } from '@/navigation/routing/deepLinks';
-import { goBack, replace } from '@/navigation/routing/navigate';
-import { useParams } from '@/navigation/routing/useParams';
+import { orderOfPage } from '@/routing/deepLinks';
+import { goBack, replace } from '@/routing/navigate';
+import { useParams } from '@/routing/useParams';
 import { translator } from '@/i18n/translator';
 import { toast } from '@/stores/toast';
 import { mayLoad, WebPage } from './WebPage';

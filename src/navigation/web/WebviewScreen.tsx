@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useTheme } from '@/theme/theme';
 import { WebPage } from './WebPage';
 

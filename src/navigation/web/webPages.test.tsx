@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Linking } from 'react-native';
 import { ScreenProvider } from '@/components/core/engine/ScreenProvider';
 import { Header } from '@/components/header/Header';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import { useCartStore } from '@/stores/cart';
 import { useDemoShop } from '@/testing/demoShop';

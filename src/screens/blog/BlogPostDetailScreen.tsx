@@ -6,8 +6,8 @@ import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { Typography } from '@/components/ui/Typography';
 import { SCREEN_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n/translator';
-import { useParams } from '@/navigation/routing/useParams';
-import type { BlogPost } from '@/services/blog/types';
+import { useParams } from '@/routing/useParams';
+import type { ShownBlogPost } from '@/services/blog/types';
 import { useBlogPost } from '@/services/blog/useBlogPost';
 import { useTheme } from '@/theme/theme';
 import { ArticleText } from './ArticleText';
@@ -39,7 +39,7 @@ export function BlogPostDetailScreen() {
   );
 }
 
-function Article({ title, publishedAt, authorV2, image, contentHtml }: BlogPost) {
+function Article({ title, publishedAt, authorV2, image, contentHtml }: ShownBlogPost) {
   const { border_radius: borderRadius } = useTheme().theme;
   return (
     <View style={styles.column}>

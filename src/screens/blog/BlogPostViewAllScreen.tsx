@@ -3,15 +3,15 @@ import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { BlogPostAdvancedItem } from '@/components/core/blocks/blog/BlogPostAdvancedItem';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { Element } from '@/components/core/engine/Element';
-import { useParams } from '@/navigation/routing/useParams';
-import type { BlogPost } from '@/services/blog/types';
+import { useParams } from '@/routing/useParams';
+import type { ShownBlogPost } from '@/services/blog/types';
 
 /** All articles of a block that shows a part of them elsewhere. */
 export function BlogPostViewAllScreen() {
   const { block, blogPosts = [], title } = useParams('BlogPostViewAllScreen');
   const elements = block?.elements?.[Element.BlogPost]?.elements;
   const renderItem = useCallback(
-    ({ item }: ListRenderItemInfo<BlogPost>) => (
+    ({ item }: ListRenderItemInfo<ShownBlogPost>) => (
       <BlogPostAdvancedItem item={item} elements={elements} />
     ),
     [elements],

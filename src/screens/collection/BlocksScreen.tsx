@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { BlockComponent } from '@/components/core/engine/BlockComponent';
+import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import {
   SensorVisibleBlockProvider,
   useSensorBlockProvider,
@@ -51,7 +52,7 @@ function Blocks({
   return (
     <AnimatedFlatListScreen
       title={title}
-      data={blocks}
+      data={useLoadedBlocks(blocks)}
       keyExtractor={keyOf}
       renderItem={renderBlock}
       headerStyle={styles.title}

@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
-import { navigateNow } from '@/navigation/routing/navigate';
-import { useParams } from '@/navigation/routing/useParams';
+import { navigateNow } from '@/routing/navigate';
+import { useParams } from '@/routing/useParams';
 import { BlocksScreen } from './BlocksScreen';
 import { builtIn, withCollections } from './collectionBlocks';
 

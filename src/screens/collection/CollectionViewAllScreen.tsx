@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { BlocksScreen } from './BlocksScreen';
 import { withCollections } from './collectionBlocks';
 

@@ -1,14 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { CartButton } from '@/components/cart/CartButton';
-import { useScreenContext } from '@/components/core/engine/ScreenProvider';
 import { Header } from '@/components/header/Header';
 import { SearchBar } from '@/components/search/SearchBar';
 import { SearchIcon } from '@/components/search/SearchIcon';
 import { AppTitle } from '@/components/ui/AppTitle';
 import { HStack } from '@/components/ui/HStack';
-import { frontScreen, homeRoute } from '@/navigation/routing/homeScreen';
+import { frontScreen, homeRoute } from '@/routing/homeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useBranding, useTheme } from '@/theme/theme';
 
@@ -20,32 +17,15 @@ export function HeaderHomeScreen() {
   const front = useAppDesignStore(({ home }) => frontScreen(home));
   const isFront = name === 'HomeScreen' || (front && name === homeRoute(front.id));
   return (
-    <>
-      <Header
-        title={<AppTitle />}
-        headerRight={
-          <HStack gap={8}>
-            {search === 'search_icon' && <SearchIcon />}
-            {!front?.settings?.hidden_cart_icon && <CartButton color={theme.header_icon_color} />}
-          </HStack>
-        }
-        headerBottom={search === 'search_bar' && isFront ? <SearchBar /> : null}
-      />
-      <ScrolledLine />
-    </>
+    <Header
+      title={<AppTitle />}
+      headerRight={
+        <HStack gap={8}>
+          {search === 'search_icon' && <SearchIcon />}
+          {!front?.settings?.hidden_cart_icon && <CartButton color={theme.header_icon_color} />}
+        </HStack>
+      }
+      headerBottom={search === 'search_bar' && isFront ? <SearchBar /> : null}
+    />
   );
 }
-
-/** Parts the header from the content once that is scrolled under it. */
-function ScrolledLine() {
-  const { theme } = useTheme();
-  const [scrollY] = useScreenContext((state) => state.scrollY);
-  const fading = useAnimatedStyle(() => ({
-    opacity: withTiming((scrollY?.get() ?? 0) > 0 ? 1 : 0),
-  }));
-  return <Animated.View style={[styles.line, { backgroundColor: theme.divide_color }, fading]} />;
-}
-
-const styles = StyleSheet.create({
-  line: { position: 'absolute', top: '100%', width: '100%', height: 1 },
-});

@@ -9,7 +9,7 @@ import {
   useSensorBlockProvider,
 } from '@/components/core/engine/visibleBlocks';
 import { RefreshControl } from '@/components/ui/RefreshControl';
-import { frontScreen, homeRoute } from '@/navigation/routing/homeScreen';
+import { frontScreen, homeRoute } from '@/routing/homeScreen';
 import { useCampaigns } from '@/services/utils/useCampaigns';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useTheme } from '@/theme/theme';

@@ -50,7 +50,7 @@ export const HighlightFeatureModal = NiceModal.create((news: FeatureHighlight) =
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', padding: 16 },
-  card: { width: 343, maxWidth: '100%', maxHeight: 650, borderRadius: 12 },
+  card: { width: 343, maxWidth: '100%', maxHeight: 650, borderRadius: 12, overflow: 'hidden' },
   body: { marginHorizontal: 0, marginTop: 0, alignItems: 'center', gap: 12 },
   text: { paddingHorizontal: 16 },
   picture: { width: '100%', height: 210 },

@@ -8,7 +8,7 @@ import { TextInput } from '@/components/ui/TextInput';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperNiceModal, type WrapperNiceModalRef } from '@/components/ui/WrapperNiceModal';
 import { useTranslation } from '@/i18n/translator';
-import { navigateToHomeScreen } from '@/navigation/routing/drawerScreens';
+import { navigateToHomeScreen } from '@/routing/drawerScreens';
 import type { SatisfactionFeedbackSettings } from '@/services/utils/types';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
 import { getCustomer } from '@/stores/appStore';
@@ -16,9 +16,14 @@ import { toast } from '@/stores/toast';
 import { RatingChoice } from './components/RatingChoice';
 import { SurveyPicture } from './components/SurveyPicture';
 
+interface SatisfactionFeedbackProps extends SatisfactionFeedbackSettings {
+  /** Then its thanks lead home; else people go on where they were. */
+  isAfterPurchase?: boolean;
+}
+
 /** Asks how people like the app: a rating, and a few words when the merchant wants them. */
 export const SatisfactionFeedbackModal = NiceModal.create(
-  (settings: SatisfactionFeedbackSettings) => {
+  ({ isAfterPurchase = false, ...settings }: SatisfactionFeedbackProps) => {
     const { t } = useTranslation();
     const frame = useRef<WrapperNiceModalRef>(null);
     const [rating, setRating] = useState(5);
@@ -37,9 +42,9 @@ export const SatisfactionFeedbackModal = NiceModal.create(
         { email: getCustomer().email || t('home:customer_anonymous'), feedback, rating },
         { onSuccess: (answer) => (answer.data?.status ? setSent(true) : tellFailure()) },
       );
-    const goHome = () => {
+    const goOn = () => {
       close();
-      navigateToHomeScreen();
+      if (isAfterPurchase) navigateToHomeScreen();
     };
 
     const text = isSent ? 'modal_review_success' : 'modal_app_review';
@@ -78,7 +83,7 @@ export const SatisfactionFeedbackModal = NiceModal.create(
           fullWidth
           title={t(isSent ? 'home:modal_review_success_button' : 'home:modal_app_review_button')}
           isLoading={isPending}
-          onPress={isSent ? goHome : send}
+          onPress={isSent ? goOn : send}
         />
       </WrapperNiceModal>
     );

@@ -5,9 +5,11 @@ import { useSharedValue } from 'react-native-reanimated';
 import { findElement } from '@/components/core/engine/findElement';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { SensorVisibleBlockProvider } from '@/components/core/engine/visibleBlocks';
+import { ActivityIndicator } from '@/components/product/ActivityIndicator';
 import { ProductDetailContext } from '@/components/product/productDetail/productDetailStore';
 import { ProductDetailFooter } from '@/components/product/purchase/ProductDetailFooter';
-import { useParams } from '@/navigation/routing/useParams';
+import { Apology } from '@/components/ui/Apology';
+import { useParams } from '@/routing/useParams';
 import { useTheme } from '@/theme/theme';
 import { ProductDetailHeader } from './components/ProductDetailHeader';
 import { ProductDetailElement } from './elements/ProductDetailElement';
@@ -27,7 +29,7 @@ function ProductPage() {
   const { theme } = useTheme();
   const { from } = useParams('ProductDetailScreen');
   const { product, isGone, isLoading, retry } = useRouteProduct();
-  const { screenDefault } = useBlocks('product_detail');
+  const { screenDefault, isLoading: isDesignLoading, refetch } = useBlocks('product_detail');
   const settings = screenDefault?.settings;
   const translationY = useSharedValue(0);
   const context = useMemo(() => ({ translationY }), [translationY]);
@@ -40,11 +42,11 @@ function ProductPage() {
   const elementOf = (type: string) => findElement(screenDefault, type);
 
   const drawBody = () => {
-    if (!product && isLoading) {
-      const picture = elementOf(ProductDetailElement.ProductDetailImage)?.elements?.image;
-      return <ProductDetailSkeleton image_ratio={picture?.settings?.ratio} />;
-    }
+    // only the design tells what shape the page has
+    if (!screenDefault && isDesignLoading) return <ActivityIndicator style={styles.screen} />;
+    if (!product && isLoading) return <ProductDetailSkeleton screen={screenDefault} />;
     if (!product) return <NoProduct isGone={isGone} onRetry={retry} />;
+    if (!screenDefault) return <Apology onRetry={() => void refetch()} />;
     const footer = elementOf(ProductDetailElement.ProductDetailFooter);
     return (
       <ProductDetailProvider product={product} from={from}>

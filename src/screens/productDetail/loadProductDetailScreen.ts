@@ -3,6 +3,7 @@ import { ProductDetailElementsList } from './elements/ProductDetailElementsList'
 
 const AT_THE_TOP = [
   ProductDetailElement.ProductDetailImage,
+  ProductDetailElement.ProductImageThumbnail,
   ProductDetailElement.ProductDetailInfo,
   ProductDetailElement.ProductDetailVariant,
 ];

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { goBack } from '@/navigation/routing/navigate';
-import { useParams } from '@/navigation/routing/useParams';
+import { goBack } from '@/routing/navigate';
+import { useParams } from '@/routing/useParams';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import { toast } from '@/stores/toast';
 

@@ -1,32 +1,71 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useBlocks } from '@/components/core/engine/useBlocks';
 import { Header } from '@/components/header/Header';
-import { useParams } from '@/navigation/routing/useParams';
-import { useListedCollection } from '@/services/search/useListedCollection';
+import { SearchBar } from '@/components/search/SearchBar';
+import { SearchIcon } from '@/components/search/SearchIcon';
+import { SearchRow } from '@/components/search/SearchRow';
+import { HStack } from '@/components/ui/HStack';
+import { useParams } from '@/routing/useParams';
 import { useProducts } from '@/services/search/useProducts';
+import { useProductFilterStore } from '@/stores/productFilter';
+import { useBranding } from '@/theme/theme';
+import { CollectionFilterSlider } from './CollectionFilterSlider';
 import { HeaderScreenView } from './components/HeaderScreenView';
-import { SortButton } from './SortButton';
+import { FilterIcon } from './filters/FilterIcon';
+import { ShopifyFilter } from './filters/ShopifyFilter';
+import { useListTitle } from './useListTitle';
 
-/** Names the list and offers its orders. */
+/** A search that found nothing has nothing to sort. Filters that leave nothing have to stay in reach. */
+function useHasBar() {
+  const { searchText, productIds, onlyTitle } = useParams('ProductsScreen');
+  const { products, isLoading } = useProducts();
+  const isFiltered = useProductFilterStore(({ filters }) =>
+    Object.values(filters).some((chosen) => chosen?.length),
+  );
+  const foundNothing = Boolean(searchText) && !isLoading && products?.length === 0;
+  return !onlyTitle && !productIds?.length && (!foundNothing || isFiltered);
+}
+
+/** Names the list, or shows what was searched for, above the ways to sort and to narrow it. */
 export function HeaderProductsScreen() {
-  const { title, searchText, collection, productIds, onlyTitle } = useParams('ProductsScreen');
-  const { collectionDetail, isFetchingCollection } = useListedCollection();
-  const { products, isLoading, sortKeyArray } = useProducts();
-  const name = collectionDetail?.title || collection?.title || title || searchText;
-  const isEmpty = !isLoading && products?.length === 0;
-  const canSort = !onlyTitle && !productIds?.length && !isEmpty && sortKeyArray.length > 1;
+  const { searchText, collectionId, onlyTitle } = useParams('ProductsScreen');
+  const isLumen = useBranding().branding.settings?.header_type === 'lumen';
+  const search = useBlocks('product_list').screenDefault?.settings?.search_type || 'search_bar';
+  const found = useBlocks('search_result').screenDefault?.settings?.header_type;
+  const [beganWithCollection] = useState(Boolean(collectionId));
+  const title = useListTitle();
+  const hasBar = useHasBar() && !isLumen;
+
   return (
-    <HeaderScreenView style={styles.header}>
-      <Header
-        title={name || (isFetchingCollection ? '' : 'product:pagename_product_list')}
-        customStyles={{ container: styles.title, content: styles.row }}
-      />
-      {canSort ? <SortButton /> : null}
+    <HeaderScreenView style={[styles.header, !hasBar && !isLumen && styles.alone]}>
+      {searchText && found !== 'title' ? (
+        <SearchRow>
+          <SearchBar />
+        </SearchRow>
+      ) : (
+        <Header
+          hasLine={false}
+          title={title}
+          headerRight={
+            <HStack gap={12}>
+              {isLumen && beganWithCollection && <FilterIcon />}
+              {search === 'search_icon' && !onlyTitle && <SearchIcon size={18} />}
+            </HStack>
+          }
+          headerBottom={search === 'search_bar' && !onlyTitle ? <SearchBar /> : null}
+          customStyles={{ container: styles.title, content: styles.row }}
+        />
+      )}
+      {isLumen && !beganWithCollection && !searchText && <CollectionFilterSlider />}
+      {hasBar && <ShopifyFilter />}
     </HeaderScreenView>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { paddingBottom: 8 },
+  header: { paddingBottom: 0 },
+  alone: { paddingBottom: 16 },
   title: { paddingTop: 0 },
   row: { paddingVertical: 0 },
 });

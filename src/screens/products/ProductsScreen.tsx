@@ -6,12 +6,13 @@ import { BlockComponent } from '@/components/core/engine/BlockComponent';
 import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import { useSensorBlockProvider } from '@/components/core/engine/visibleBlocks';
 import { RefreshControl } from '@/components/ui/RefreshControl';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useProducts } from '@/services/search/useProducts';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useProductFilterStore } from '@/stores/productFilter';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { SegmentActiveProductPage } from './SegmentActiveProductPage';
+import { useListTitle } from './useListTitle';
 import { useProductsDesign } from './useProductsDesign';
 import { useStartAtTop } from './useStartAtTop';
 
@@ -54,7 +55,6 @@ function useForgetFilters() {
 
 /** The merchant's blocks, the products among them, in one scroll. */
 export function ProductsScreen() {
-  const { title, searchText } = useParams('ProductsScreen');
   const { collection } = useProducts();
   const { screen, blocks, refreshing, refresh } = useProductsDesign();
   const { onViewableItemsChanged } = useSensorBlockProvider(blocks);
@@ -73,7 +73,7 @@ export function ProductsScreen() {
     <>
       {collectionId ? <SegmentActiveProductPage collectionId={collectionId} /> : null}
       <AnimatedFlatListScreen
-        title={collection.title || title || searchText}
+        title={useListTitle()}
         data={useLoadedBlocks(blocks)}
         keyExtractor={keyOf}
         renderItem={renderBlock}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { FlatList } from 'react-native';
+import { navigationRef } from '@/routing/navigationRef';
 import type { ProductsScreenParams } from '@/services/search/types';
 import { useAppDesignStore, type DesignBlock, type ScreenType } from '@/stores/appDesign';
 import { useProductFilterStore } from '@/stores/productFilter';
@@ -89,6 +90,15 @@ test('who leaves the list leaves its filters', async () => {
   await act(async () => useProductFilterStore.setState({ filters: chosen, tempFilters: chosen }));
   await leaveScreen();
   expect(useProductFilterStore.getState()).toMatchObject({ filters: {}, tempFilters: {} });
+});
+
+test('a list begins at its top when it is asked for anew, not when another one is closed', async () => {
+  await open({});
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  await act(async () => useProductFilterStore.getState().clearFilters());
+  expect(scroll).not.toHaveBeenCalled();
+  await act(async () => navigationRef.setParams({ sortKey: 'PRICE' }));
+  expect(scroll).toHaveBeenCalledTimes(1);
 });
 
 const picture = { url: 'https://cdn.quenlo.test/kitchen.webp', width: 1200, height: 600 };

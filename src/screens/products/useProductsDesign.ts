@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useBlocks } from '@/components/core/engine/useBlocks';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useRefreshing } from '@/services/design/useRefreshing';
 import { useListedCollection } from '@/services/search/useListedCollection';
 import { useProducts } from '@/services/search/useProducts';

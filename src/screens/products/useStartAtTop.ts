@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useScreenContext } from '@/components/core/engine/ScreenProvider';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useProductFilterStore } from '@/stores/productFilter';
 
 /** Another list begins at its top, however far the one before was scrolled. */
@@ -9,7 +9,16 @@ export function useStartAtTop() {
     useParams('ProductsScreen');
   const filters = useProductFilterStore((state) => state.filters);
   const [list] = useScreenContext((state) => state.flatListRef);
+  // by content: another list that is closed leaves a new, equally empty record of filters behind
+  const question = JSON.stringify([
+    searchText,
+    collectionId,
+    sortKey,
+    sortOrder,
+    shopifyFilters,
+    filters,
+  ]);
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [list, searchText, collectionId, sortKey, sortOrder, shopifyFilters, filters]);
+  }, [list, question]);
 }

@@ -6,7 +6,7 @@ import { findElement } from '@/components/core/engine/findElement';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { ActivityIndicator } from '@/components/product/ActivityIndicator';
 import { Apology } from '@/components/ui/Apology';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { ProductDetailHeader } from '@/screens/productDetail/components/ProductDetailHeader';
 import { useCollection } from '@/services/collections/useCollection';
 import { colors } from '@/theme/palette';

@@ -14,7 +14,7 @@ import { ProductsSkeleton } from '@/components/product/ProductsSkeleton';
 import { Apology } from '@/components/ui/Apology';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { useIsReady } from '@/components/ui/useIsReady';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useCollection } from '@/services/collections/useCollection';
 import type { Product } from '@/services/products/types';
 import { useTheme } from '@/theme/theme';

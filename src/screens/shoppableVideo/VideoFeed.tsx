@@ -10,7 +10,7 @@ import {
 import { ShoppableVideoItem } from '@/components/core/blocks/shoppable/ShoppableVideoItem';
 import { FlatList } from '@/components/ui/FlatList';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/constants';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import type { Product } from '@/services/products/types';
 
 interface VideoFeedProps {

@@ -1,4 +1,4 @@
-import '@/components/core/ElementsList';
+import '@/navigation/root/ElementsList';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { renderAsync, screen } from '@testing-library/react-native';
 import { ScreenProvider } from '@/components/core/engine/ScreenProvider';

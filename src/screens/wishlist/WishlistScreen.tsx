@@ -2,6 +2,7 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { BlockComponent } from '@/components/core/engine/BlockComponent';
 import { useBlocks } from '@/components/core/engine/useBlocks';
+import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import { useWishlist } from '@/services/wishlist/useWishlist';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useWishlistStore } from '@/stores/wishlist';
@@ -49,6 +50,9 @@ const builtIn: Record<'wishlist' | 'wishlist_empty', DesignBlock[]> = {
   ],
 };
 
+/** While the merchant's own design may still come. */
+const NONE: DesignBlock[] = [];
+
 const keyOf = (block: DesignBlock) => `${block.type}-${block.id}`;
 const renderBlock = ({ item }: ListRenderItemInfo<DesignBlock>) => <BlockComponent {...item} />;
 
@@ -57,12 +61,14 @@ export function WishlistScreen() {
   const { isLoadingWishlistIds, isLoadingProducts } = useWishlist();
   const isComing = isLoadingWishlistIds || isLoadingProducts;
   const isEmpty = useWishlistStore((state) => state.wishlist.length === 0) && !isComing;
-  const filled = useBlocks('wishlist').screenDefault;
-  const empty = useBlocks('wishlist_empty').screenDefault;
-  const designed = (isEmpty ? empty : filled)?.blocks;
+  const filled = useBlocks('wishlist');
+  const empty = useBlocks('wishlist_empty');
+  const { screenDefault, isLoading } = isEmpty ? empty : filled;
+  const ours = isLoading ? NONE : builtIn[isEmpty ? 'wishlist_empty' : 'wishlist'];
+  const blocks = screenDefault?.blocks?.length ? screenDefault.blocks : ours;
   return (
     <AnimatedFlatListScreen
-      data={designed?.length ? designed : builtIn[isEmpty ? 'wishlist_empty' : 'wishlist']}
+      data={useLoadedBlocks(blocks)}
       keyExtractor={keyOf}
       renderItem={renderBlock}
       contentContainerStyle={styles.content}

@@ -13,6 +13,9 @@ export interface BlogPost {
   publishedAt?: string;
 }
 
+/** While an article is loading, its id alone is known. */
+export type ShownBlogPost = Pick<BlogPost, 'id'> & Partial<BlogPost>;
+
 /** An article as its web address names it. */
 export interface BlogPostHandles {
   blogHandle: string;

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { blogPostQueryService } from './blogPostQueryService';
-import type { BlogPost } from './types';
+import type { ShownBlogPost } from './types';
 
 export interface BlogPostParams {
   /** The whole record, when whoever opens the article holds it: then there is nothing to load. */
-  blogPost?: BlogPost;
+  blogPost?: ShownBlogPost;
   /** The article's global id or, beside a `blogHandle`, its handle. */
   id?: string;
   blogHandle?: string;

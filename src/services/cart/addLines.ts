@@ -1,64 +1,77 @@
 import { queryClient } from '@/services/clients/queryClient';
+import { withOutcome } from './addOutcome';
+import * as api from './cartApi';
 import { getCartData } from './cartCache';
 import { cartQueryKeys } from './cartQueryService';
-import * as api from './cartApi';
 import { filled, sendChange } from './sendChange';
-import type { AddPayload, Cart, CartLineInput, CartPayload } from './types';
+import type { Cart, CartLineInput } from './types';
 
 export interface AddInput {
   cartId: string;
   lines: CartLineInput[];
 }
+/** So many pieces of a variant. */
+export type Pieces = Pick<CartLineInput, 'merchandiseId' | 'quantity'>;
+
 /**
  * Adds of which nobody knows how they ended. For a minute the same one again is another try at it,
  * not more of the same.
  */
-const openAdds = new Map<string, { before?: Cart; since: number }>();
+const openAdds = new Map<string, { before?: Pieces[]; since: number }>();
 const MINUTE = 60_000;
 
 const isFresh = (cartId: string) =>
   queryClient.getQueryState(cartQueryKeys.getCart({ cartId }))?.isInvalidated === false;
 
-const piecesOf = (id: string, cart?: Cart | null) =>
-  (cart?.lines.nodes ?? [])
-    .filter(({ merchandise }) => merchandise.id === id)
+export const piecesIn = (cart: Cart): Pieces[] =>
+  cart.lines.nodes.map(({ merchandise, quantity }) => ({
+    merchandiseId: merchandise.id,
+    quantity,
+  }));
+
+const count = (pieces: Pieces[], id: string) =>
+  pieces
+    .filter(({ merchandiseId }) => merchandiseId === id)
     .reduce((sum, { quantity }) => sum + quantity, 0);
 
-/** Tells with Shopify's word whether the cart holds more of the goods than before. */
-export const withOutcome = (
-  lines: CartLineInput[],
-  payload: CartPayload | undefined,
-  before?: Cart,
-): AddPayload | undefined =>
-  payload && {
-    ...payload,
-    isAdded: lines.some(
-      ({ merchandiseId: id }) => piecesOf(id, payload.cart) > piecesOf(id, before),
-    ),
-  };
-
-/** For work that has its turn already. */
-export async function addLines({ cartId, lines }: AddInput) {
-  const name = JSON.stringify([cartId, lines]);
-  const open = openAdds.get(name);
-  const isRetry = open !== undefined && Date.now() - open.since < MINUTE;
-  // The shopper wants so many more than there were before, however often it has to be sent.
-  let before = isRetry ? open.before : isFresh(cartId) ? getCartData(cartId) : undefined;
+/**
+ * Adds lines, however often that has to be sent: the cart shall hold so many more than `before`. Of an
+ * earlier try at the same thing nobody may know how it ended. For work that has its turn already.
+ */
+export async function addToWhatWas(
+  { cartId, lines }: AddInput,
+  { before, isRetry }: { before?: Pieces[]; isRetry: boolean },
+) {
+  let known = before;
   const payload = await sendChange({
     cartId,
-    isUnsure: isRetry || !before,
+    isUnsure: isRetry || !known,
     request: lines,
     send: (rest) => api.cartLinesAdd({ cartId, lines: rest }),
-    remaining: (now) => {
-      const known = (before ??= now);
+    remaining: (cart) => {
+      const now = piecesIn(cart);
+      const then = (known ??= now);
       const rest = lines.map(({ quantity, ...line }) => {
-        const more = piecesOf(line.merchandiseId, now) - piecesOf(line.merchandiseId, known);
+        const more = count(now, line.merchandiseId) - count(then, line.merchandiseId);
         return { ...line, quantity: Math.min(quantity, quantity - more) };
       });
       return filled(rest.filter(({ quantity }) => quantity > 0));
     },
   });
+  return { payload, before: known };
+}
+
+/** For work that has its turn already. */
+export async function addLines(add: AddInput) {
+  const name = JSON.stringify([add.cartId, add.lines]);
+  const open = openAdds.get(name);
+  const isRetry = open !== undefined && Date.now() - open.since < MINUTE;
+  const cart = isFresh(add.cartId) ? getCartData(add.cartId) : undefined;
+  const { payload, before } = await addToWhatWas(add, {
+    before: isRetry ? open.before : cart && piecesIn(cart),
+    isRetry,
+  });
   if (payload) openAdds.delete(name);
   else openAdds.set(name, { before, since: Date.now() });
-  return withOutcome(lines, payload, before);
+  return withOutcome(add.lines, payload);
 }

@@ -10,6 +10,7 @@ import { useCartStore } from '@/stores/cart';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { goods, inShop, quickenPauses, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
+import { cartLinesAdd, cartLinesRemove } from './cartApi';
 import { getCartData } from './cartCache';
 import { useCartActions } from './useCartActions';
 
@@ -46,6 +47,18 @@ test.each([
   const { addToCart } = use();
   await act(() => addToCart([line]));
   expect(toasts).toEqual(messages);
+});
+
+test('an add has worked when Shopify says so, whatever another device does to the cart', async () => {
+  const { addToCart } = use();
+  const [mug, shirt] = [goods('ceramic-mug'), goods('linen-shirt', 1, 'Navy / M')];
+  await act(() => addToCart([mug, shirt]));
+  const { id: cartId, lines } = getCartData()!;
+  await cartLinesRemove({ cartId, lineIds: [lines.nodes[0]!.id] });
+  await cartLinesAdd({ cartId, lines: [{ ...shirt, quantity: 2 }] }); // all there are
+  const outcomes = [await act(() => addToCart([mug])), await act(() => addToCart([shirt]))];
+  expect(outcomes.map((outcome) => outcome?.isAdded)).toEqual([true, false]);
+  expect(toasts).toEqual([added, added, 'warning: Only 3 of this item are available.']);
 });
 
 test('a spinner belongs to the button that was pressed', async () => {
@@ -177,6 +190,13 @@ describe('at the checkout', () => {
     expect(await getCheckoutUrl()).toContain('/cart/c/');
     expect(inShop()).toEqual(['ceramic-mug 1']);
     expect(getCartData()?.cost.totalAmount.currencyCode).toBe('EUR');
+  });
+
+  test('what has sold out meanwhile can’t be bought at once', async () => {
+    const { getBuyNowCheckoutCart } = use();
+    const soldOut = goods('linen-shirt', 1, 'Olive / S');
+    expect(await act(() => getBuyNowCheckoutCart([soldOut]))).toBeUndefined();
+    expect(toasts).toEqual(['warning: This item is sold out.']);
   });
 
   test('what is bought at once leaves the shopper’s cart alone', async () => {

@@ -65,8 +65,9 @@ export interface AdminCartReport {
   type: string;
 }
 
+/** Not for long: the way to the checkout waits for it. */
 export const getAdminCart = (params: AdminCartParams) =>
-  mobileApiClient.get<{ cart_id?: string } | null>('v1/cart', { params });
+  mobileApiClient.get<{ cart_id?: string } | null>('v1/cart', { params, timeout: 10_000 });
 
 export const syncAdminCart = (report: AdminCartReport) =>
   mobileApiClient.post('/v1/cart/add', report, {

@@ -22,6 +22,8 @@ export const cartMutationKeys = {
   cartDiscountCodeApply: () => key('discount'),
   cartBuyerIdentityUpdate: () => key('buyer'),
   cartAttributesUpdate: () => key('attributes'),
+  /** The shopper's cart and the one that the server holds for them become one. */
+  joinCustomerCart: () => key('join'),
 };
 
 export const cartService = { api, queryKey: cartQueryKeys, mutationKey: cartMutationKeys };

@@ -1,8 +1,10 @@
-import { navigateLoginScreen } from '@/navigation/routing/signIn';
+import { translator } from '@/i18n/translator';
+import { navigateLoginScreen } from '@/routing/signIn';
 import { getQueryCache } from '@/services/clients/queryClient';
 import type { CheckoutSettings } from '@/services/shop/shopInfoApi';
 import { shopInfoQueryKeys } from '@/services/shop/shopInfoQueryService';
 import { getCustomer, useAppStore } from '@/stores/appStore';
+import { toast } from '@/stores/toast';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { getCartData } from './cartCache';
 import { createCart, removeLines, updateBuyer } from './cartChanges';
@@ -69,10 +71,16 @@ export async function getBuyNowCheckoutCart(lines: CartLineInput[]) {
     isSetCartIdStore: false,
     ...(attributes.length > 0 && { attributes }),
   });
+  const isTold = Boolean(payload?.warnings?.length);
   if (payload?.cart && getCustomer().customerAccessToken) {
     const identity = { ...buyerIdentity(useAppStore.getState().countryCode), ...contact() };
     payload = await updateBuyer({ cartId: payload.cart.id, buyerIdentity: identity });
   }
   if (!payload) showNoAnswer();
-  return payload?.cart ?? undefined;
+  const cart = payload?.cart;
+  if (!cart || cart.lines.nodes.some(({ quantity }) => quantity > 0)) return cart ?? undefined;
+  // Sold out since the page was read; Shopify has said so when the cart was made, as a rule.
+  if (!isTold)
+    toast.show({ message: translator.t('product:toast_item_sold_out'), variant: 'warning' });
+  return undefined;
 }

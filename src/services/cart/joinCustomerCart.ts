@@ -5,13 +5,16 @@ import { runMutation } from '@/services/clients/runMutation';
 import { getCustomer } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
-import { addLines } from './addLines';
+import { carryOver } from './carryOver';
 import * as api from './cartApi';
-import { getCartData } from './cartCache';
+import { getCartData, updateCartCache } from './cartCache';
 import { inTurn, makeCart } from './cartChanges';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys, cartQueryKeys, readCart } from './cartQueryService';
 import { cartToken } from './cartToken';
+import { moveNote } from './noteChanges';
+import { isCheckoutOpen } from './openCheckout';
+import { saveEdits } from './openEdits';
 import type { Cart, CartLineInput } from './types';
 
 const readAdminCart = (params: api.AdminCartParams) => read(api.getAdminCart(params));
@@ -29,56 +32,71 @@ const linesOf = (cart: Cart | null | undefined): CartLineInput[] =>
 /** Without a cart on the server: the one of this device, if there is anything to go into one. */
 async function offerCart(own: Cart | null, hadOne: boolean) {
   const { anonymousCartLines: lines, setAnonymousCartLines } = useCartStore.getState();
-  if (lines.length === 0 && linesOf(own).length > 0) return own;
-  if (lines.length === 0 && !hadOne) return null;
-  const payload = await makeCart({ lines });
+  const isWanted = hadOne || lines.length > 0 || linesOf(own).length > 0;
+  if (!isWanted) return null;
+  const payload = own ? { cart: own } : await makeCart({ lines });
   handleCartResponseError(payload);
   if (payload?.cart) setAnonymousCartLines([]);
   return payload?.cart;
 }
 
-/** Goes on with the server's cart, and brings along what is only here. */
-async function takeCart(serverId: string, own: Cart | null, isSameCustomer: () => boolean) {
-  const { anonymousCartLines, cartId, customerCartId, setCartStore } = useCartStore.getState();
-  const isOther = cartToken(cartId) !== cartToken(serverId);
-  // Two devices may each begin a cart; the other one was the first to report its own.
-  const isNew = cartToken(cartId) !== cartToken(customerCartId);
-  const lines = anonymousCartLines.length === 0 && isNew ? linesOf(own) : anonymousCartLines;
-  if (isOther && lines.length > 0) {
-    const payload = await addLines({ cartId: serverId, lines });
-    handleCartResponseError(payload);
-    if (!payload?.cart) return; // both carts stay as they are for the next try
+/** Goes on with the server's cart, and brings along what is only here. Tells whether that has worked. */
+async function takeCart(server: Cart, own: Cart | null, isSameCustomer: () => boolean) {
+  const { anonymousCartLines, cartId = '', customerCartId, setCartStore } = useCartStore.getState();
+  const isOther = cartToken(cartId) !== cartToken(server.id);
+  if (isOther) {
+    // Two devices may each begin a cart; the other one was the first to report its own.
+    const isNew = cartToken(cartId) !== cartToken(customerCartId);
+    const lines = anonymousCartLines.length === 0 && isNew ? linesOf(own) : anonymousCartLines;
+    updateCartCache(server);
+    // Without an answer both carts stay as they are for the next try.
+    if (lines.length > 0 && !(await carryOver(lines, own, server))) return false;
   }
-  if (isSameCustomer())
-    setCartStore({ anonymousCartLines: [], ...(isOther && { cartId: serverId }) });
+  if (!isSameCustomer()) {
+    setCartStore({ joining: undefined });
+    return false;
+  }
+  if (isOther) moveNote(cartId, server.id);
+  setCartStore({
+    anonymousCartLines: [],
+    joining: undefined,
+    ...(isOther && { cartId: server.id }),
+  });
+  return true;
 }
 
+/** Tells whether the shopper now has one cart, here and on the server. */
 async function join(params: api.AdminCartParams) {
   const isSameCustomer = () => cleanShopifyPrefix(getCustomer().id) === params.user_id;
   const serverId = addShopifyPrefix((await readAdminCart(params)).data.data?.cart_id, {
     type: 'cart',
   });
   const server = serverId ? await readCart(serverId) : null;
-  const cart = await inTurn(cartMutationKeys.createCart(), async () => {
-    if (!isSameCustomer()) return null;
+  await saveEdits(useCartStore.getState().cartId ?? '', ['quantities']);
+  const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async () => {
+    if (!isSameCustomer() || isCheckoutOpen()) return null;
     const { cartId } = useCartStore.getState();
     const own = cartId ? (getCartData(cartId) ?? (await readCart(cartId))) : null;
     if (!server) return offerCart(own, serverId !== '');
-    await takeCart(serverId, own, isSameCustomer);
-    return server;
+    return (await takeCart(server, own, isSameCustomer)) ? server : null;
   });
-  if (!cart || !isSameCustomer()) return;
+  if (!cart || !isSameCustomer()) return false;
 
   const cart_id = cleanShopifyPrefix(cart.id);
   const revenue = Number(cart.cost.subtotalAmount.amount);
   const { user_id } = params;
-  if (cart !== server)
-    await read(api.syncAdminCart({ cart_id, user_id, revenue, type: platformName }));
+  if (cart !== server) {
+    const answer = await api.syncAdminCart({ cart_id, user_id, revenue, type: platformName });
+    if (answer instanceof Error) return false;
+  }
   queryClient.setQueryData<Awaited<ReturnType<typeof readAdminCart>>>(
     cartQueryKeys.getAdminCart(params),
     (answer) => answer && { ...answer, data: { ...answer.data, data: { cart_id } } },
   );
+  return true;
 }
+
+const scope = { id: 'customer_cart' };
 
 /**
  * The server keeps one cart for each customer, which follows them from device to device. What a guest
@@ -86,6 +104,13 @@ async function join(params: api.AdminCartParams) {
  */
 export const joinCustomerCart = (params: api.AdminCartParams) =>
   runMutation(
-    { mutationKey: ['customer_cart'], scope: { id: 'customer_cart' }, mutationFn: join },
+    { mutationKey: cartMutationKeys.joinCustomerCart(), scope, mutationFn: join },
     params,
   );
+
+export const isJoining = () =>
+  queryClient.isMutating({ mutationKey: cartMutationKeys.joinCustomerCart() }) > 0;
+
+/** Waits until the shopper's cart is no longer about to give way to another one. */
+export const customerCartAtRest = () =>
+  runMutation({ scope, mutationFn: () => Promise.resolve() }, undefined);

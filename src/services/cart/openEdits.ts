@@ -1,38 +1,53 @@
+/** What of a cart was changed. */
+type Part = 'quantities' | 'note';
 /** Tells whether the cart now is as the shopper wants it. */
 type Save = () => Promise<boolean>;
 
 /** What shoppers have typed or tapped and the shop has not been told yet, by what it is about. */
 const open = new Map<string, { save: Save; timer?: ReturnType<typeof setTimeout> }>();
-const running = new Set<Promise<boolean>>();
+const running = new Map<Promise<boolean>, string>();
 
 /** Milliseconds without another change of the same thing. */
 const QUIET = 300;
 
+const nameOf = (cartId: string, part: Part) => `${part} of ${cartId}`;
+
 function save(name: string) {
   const edit = open.get(name);
   if (!edit) return;
-  clearTimeout(edit.timer);
-  open.delete(name);
+  dropEdit(name);
   const saving = edit.save().finally(() => running.delete(saving));
-  running.add(saving);
+  running.set(saving, name);
 }
 
-/** Remembers how to save an edit; a newer one of the same name takes its place. */
-export function holdEdit(name: string, how: Save) {
+function dropEdit(name: string) {
   clearTimeout(open.get(name)?.timer);
+  open.delete(name);
+}
+
+/** Remembers how to save an edit; a newer one of the same thing takes its place. */
+export function holdEdit(cartId: string, part: Part, how: Save) {
+  const name = nameOf(cartId, part);
+  dropEdit(name);
   open.set(name, { save: how });
 }
 
+/** For what need not be saved any more. */
+export const forgetEdit = (cartId: string, part: Part) => dropEdit(nameOf(cartId, part));
+
 /** Saves an edit when the shopper has paused, also when the screen has been left by then. */
-export function saveSoon(name: string) {
+export function saveSoon(cartId: string, part: Part) {
+  const name = nameOf(cartId, part);
   const edit = open.get(name);
   if (!edit) return;
   clearTimeout(edit.timer);
   edit.timer = setTimeout(() => save(name), QUIET);
 }
 
-/** Saves everything now. False when the shop did not take all of it, which the shopper was told. */
-export async function saveEdits() {
-  [...open.keys()].forEach(save);
-  return (await Promise.all(running)).every(Boolean);
+/** Saves the edits of a cart now. False when the shop did not take all of them, which the shopper was told. */
+export async function saveEdits(cartId: string, parts: Part[] = ['quantities', 'note']) {
+  const names = parts.map((part) => nameOf(cartId, part));
+  names.forEach(save);
+  const saving = [...running].filter(([, name]) => names.includes(name));
+  return (await Promise.all(saving.map(([result]) => result))).every(Boolean);
 }

@@ -43,9 +43,8 @@ async function send(cartId: string) {
 /** Changes the quantity of a line. All changes of a cart within a short time go to the shop together. */
 export function changeQuantity(change: QuantityChange) {
   useQuantityChanges.setState({ [change.lineId]: change });
-  const name = `quantities of ${change.cartId}`;
-  holdEdit(name, () => send(change.cartId));
-  saveSoon(name);
+  holdEdit(change.cartId, 'quantities', () => send(change.cartId));
+  saveSoon(change.cartId, 'quantities');
 }
 
 /** For a line that is removed. */

@@ -118,6 +118,6 @@ export interface CartPayload {
   warnings?: CartWarning[];
 }
 export interface AddPayload extends CartPayload {
-  /** The cart holds more of the goods than before, if not all that was asked for. */
+  /** Shopify has put in all that was asked for. */
   isAdded: boolean;
 }

@@ -30,14 +30,17 @@ export class FailedRead extends Error {
   }
 }
 
+/** A web page in the answer's place is none, as a server's login or error page is; nor is a refusal. */
+const isAnswer = (body: unknown) =>
+  typeof body === 'object' && body !== null && (body as { status?: unknown }).status !== false;
+
 /**
  * For query functions over the clients that never fail: a read without an answer's body becomes a
  * failed read, so that the cache keeps the last good answer and asks again. An empty answer is one.
  */
 export async function read<Body>(call: Promise<Answer<Body>>): Promise<AxiosResponse<Body>> {
   const answer = await call;
-  if (answer.data === undefined || answer.data === null || answer.data === '')
-    throw new FailedRead(answer);
+  if (!isAnswer(answer.data)) throw new FailedRead(answer);
   return answer as AxiosResponse<Body>;
 }
 

@@ -3,6 +3,7 @@ import { CONFIG } from '@/config/config';
 import { errorService } from '@/platform/errorService';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore } from '@/stores/shopPreview';
+import { log } from '@/utils/log';
 import { withoutCredentials } from './credentials';
 
 export function initialSentry() {
@@ -36,6 +37,7 @@ export function logErrorApiSentry({ errorName, response, extraContext }: FailedR
       : useShopAdminStore.getState().shopAdminPreview;
     const error = new Error(`${response?.status ?? ''} - ${url}`);
     if (errorName) error.name = errorName;
+    log.warn(`${error.name} ${error.message}`); // no report leaves the device, but a developer may look on
     const context = {
       url,
       shopify_domain: shop?.shopDomain,

@@ -35,6 +35,15 @@ test('a lost connection is no answer, and never wipes a good one', async () => {
   expect(result.current.data).toBe(good);
 });
 
+test.each([
+  ['a web page in its place', '<!doctype html><title>Log in</title>'],
+  ['a refusal', { status: false, data: null }],
+])('%s is no answer either', async (_case, body) => {
+  demo.rule({ path: 'campaigns', body });
+  const { result } = use();
+  await waitFor(() => expect(result.current.isError).toBe(true));
+});
+
 test('a hundred uses of a failed key send no hundred requests; after half a minute one asks again', async () => {
   demo.rule({ path: 'campaigns', lost: true });
   const first = use();

@@ -36,6 +36,10 @@ export function switchQueries(enabled: boolean) {
 }
 export const areQueriesOn = () => Boolean(queryClient.getDefaultOptions().queries?.enabled);
 
+/** Asks again for what screens on display could not get. What is still under way is left alone. */
+export const refetchFailed = () =>
+  queryClient.refetchQueries({ type: 'active', predicate: hasFailed });
+
 /** The body of the answer that is cached under exactly this key. */
 export const getQueryCache = <Data>(queryKey: QueryKey) =>
   queryClient.getQueryData<AxiosResponse<MobileApiResponse<Data>>>(queryKey)?.data;

@@ -8,6 +8,7 @@ import { useShopPreviewStore } from '@/stores/shopPreview';
 import type { Answer, Failure, GraphQLBody } from './answer';
 import { createClient } from './axiosConfig';
 import { logErrorApiSentry } from './errorReports';
+import { withGoodToken } from './tokenRenewal';
 
 export interface StorefrontRequest {
   query: string;
@@ -105,8 +106,10 @@ client.interceptors.response.use(
 /**
  * Shopify's Storefront API in the shopper's language and country, and the Customer Account API.
  * A call always completes: with the answer, errors included, or with a failure without body.
+ * A shopper's token that has run out is renewed on the way.
  */
 export const storefrontApiClient = <Data>(
   body: StorefrontRequest,
   { url = '', ...settings }: Settings = {},
-): Promise<Answer<GraphQLBody<Data>>> => client.post(url, body, settings);
+): Promise<Answer<GraphQLBody<Data>>> =>
+  withGoodToken(body, (request) => client.post(url, request, settings));

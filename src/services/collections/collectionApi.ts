@@ -13,7 +13,7 @@ export const getCollections = ({
   endCursor,
 }: CollectionQueryParams) =>
   storefrontApiClient<{ collections: { nodes: (Collection | null)[]; pageInfo: PageInfo } }>({
-    query: documents.getCollectionsDocument,
+    query: documents.getCollectionsDocument(),
     variables: {
       first: limit || 20,
       query: query || null,
@@ -26,7 +26,7 @@ export const getCollections = ({
 /** One entry for each id, in their order; empty where the shop has no such collection. */
 export const getCollectionByIds = ({ ids }: { ids: (string | number)[] }) =>
   storefrontApiClient<{ nodes: (Collection | null)[] }>({
-    query: documents.getCollectionByIdsDocument,
+    query: documents.getCollectionByIdsDocument(),
     variables: { ids: ids.map((id) => addShopifyPrefix(id, { type: 'collection' })) },
   });
 

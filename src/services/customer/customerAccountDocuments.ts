@@ -12,3 +12,20 @@ export const storefrontCustomerAccessTokenCreateDocument = `
   mutation storefrontCustomerAccessTokenCreate {
     storefrontCustomerAccessTokenCreate { customerAccessToken userErrors { field message } }
   }`;
+
+export const customerUpdateDocument = `
+  mutation customerUpdate($customer: CustomerUpdateInput!) {
+    customerUpdate(input: $customer) {
+      customer { ${customer} }
+      userErrors { code field message }
+    }
+  }`;
+
+const marketing = (name: string) => `
+  mutation ${name} {
+    ${name} { emailAddress { emailAddress marketingState } userErrors { field message } }
+  }`;
+export const customerEmailMarketingSubscribeDocument = marketing('customerEmailMarketingSubscribe');
+export const customerEmailMarketingUnsubscribeDocument = marketing(
+  'customerEmailMarketingUnsubscribe',
+);

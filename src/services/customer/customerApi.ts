@@ -26,27 +26,61 @@ export interface CustomerRecord extends Partial<Customer> {
   emailAddress?: EmailAddress | null;
 }
 
+/** The payload of a mutation, by its name. */
+type Payload<Name extends string, Members = unknown> = Record<
+  Name,
+  (Members & { customerUserErrors?: CustomerError[]; userErrors?: CustomerError[] }) | null
+>;
+
 export const customerLoginAPI = (input: { email: string; password: string }) =>
-  storefrontApiClient<{
-    customerAccessTokenCreate: {
-      customerAccessToken: AccessToken | null;
-      customerUserErrors: CustomerError[];
-    } | null;
-  }>({ query: documents.customerAccessTokenCreateDocument, variables: { input } });
+  storefrontApiClient<
+    Payload<'customerAccessTokenCreate', { customerAccessToken: AccessToken | null }>
+  >({ query: documents.customerAccessTokenCreateDocument, variables: { input } });
 
 export const customerRenewAccessToken = (variables: { customerAccessToken: string }) =>
-  storefrontApiClient<{
-    customerAccessTokenRenew: {
-      customerAccessToken: AccessToken | null;
-      userErrors: CustomerError[];
-    } | null;
-  }>({ query: documents.customerAccessTokenRenewDocument, variables });
+  storefrontApiClient<
+    Payload<'customerAccessTokenRenew', { customerAccessToken: AccessToken | null }>
+  >({ query: documents.customerAccessTokenRenewDocument, variables });
 
 export const getCustomer = (customerAccessToken: string, isHeadless = false) =>
   storefrontApiClient<{ customer: CustomerRecord | null }>({
     query: isHeadless ? account.queryCustomerHeadlessDocument : documents.queryCustomerDocument,
     variables: { customerAccessToken },
     extraData: { isHeadless },
+  });
+
+export interface NewCustomer {
+  firstName: string;
+  lastName: string;
+  email: string;
+  password: string;
+}
+export const customerRegister = ({ firstName, lastName, email, password }: NewCustomer) =>
+  storefrontApiClient<Payload<'customerCreate', { customer: CustomerRecord | null }>>({
+    query: documents.customerCreateDocument,
+    variables: { input: { firstName, lastName, email, password } },
+  });
+
+export const customerRecover = ({ email }: { email: string }) =>
+  storefrontApiClient<Payload<'customerRecover'>>({
+    query: documents.customerRecoverDocument,
+    variables: { email },
+  });
+
+/** Turns an invited customer into one with a password. */
+export const customerActivate = ({
+  id,
+  token,
+  password,
+}: Record<'id' | 'token' | 'password', string>) =>
+  storefrontApiClient<
+    Payload<
+      'customerActivate',
+      { customer: CustomerRecord | null; customerAccessToken: AccessToken | null }
+    >
+  >({
+    query: documents.customerActivateDocument,
+    variables: { id, input: { activationToken: token, password } },
   });
 
 /** The first version of the new customer accounts that gives out Storefront tokens. */
@@ -56,20 +90,15 @@ const FIRST_VERSION = '2024-04';
 export const accessTokenCreate = (customerAccessToken: string) => {
   const { shop, shopify_api_version = '' } = getShopInfo() ?? {};
   const version = shopify_api_version > FIRST_VERSION ? shopify_api_version : FIRST_VERSION;
-  return storefrontApiClient<{
-    storefrontCustomerAccessTokenCreate: {
-      customerAccessToken: string | null;
-      userErrors: CustomerError[];
-    } | null;
-  }>(
+  return storefrontApiClient<
+    Payload<'storefrontCustomerAccessTokenCreate', { customerAccessToken: string | null }>
+  >(
     {
       query: account.storefrontCustomerAccessTokenCreateDocument,
       variables: { customerAccessToken },
+      extraData: { isHeadless: true },
     },
-    {
-      url: `${CONFIG.CUSTOMER_ACCOUNT_URL}/${shop?.id}/account/customer/api/${version}/graphql`,
-      headers: { Authorization: customerAccessToken },
-    },
+    { url: `${CONFIG.CUSTOMER_ACCOUNT_URL}/${shop?.id}/account/customer/api/${version}/graphql` },
   );
 };
 

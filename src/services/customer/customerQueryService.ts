@@ -3,49 +3,103 @@ import { FailedRead, readGraphQL } from '@/services/clients/answer';
 import { utilsServices } from '@/services/utils/utilsQueryService';
 import { useAppStore } from '@/stores/appStore';
 import * as api from './customerApi';
-import { getCustomerAccessToken } from './customerSession';
+import { currentToken, getCustomerAccessToken, replaceToken } from './customerSession';
+import * as profile from './profileApi';
+
+const key = <Name extends string>(name: Name) => ['customer', name] as const;
 
 export const customerQueryKeys = {
   base: () => ['customer'] as const,
-  customerLogin: () => ['customer', 'login'] as const,
-  customerRenewAccessToken: () => ['customer', 'renewAccessToken'] as const,
+  customerLogin: () => key('login'),
+  customerRegister: () => key('register'),
+  customerRecover: () => key('recover'),
+  customerUpdate: () => key('update'),
+  customerActivate: () => key('activate'),
+  customerRenewAccessToken: () => key('renewAccessToken'),
+  customerEmailMarketingSubscribe: () => key('emailMarketingSubscribe'),
+  customerEmailMarketingUnsubscribe: () => key('emailMarketingUnsubscribe'),
   getCustomer: (customerAccessToken: string) => ['customer', { customerAccessToken }] as const,
   accessTokenCreate: (token: string) => ['customer', 'accessTokenCreate', token] as const,
 };
 
-export const customerService = { api, queryKey: customerQueryKeys };
+export const customerService = { api: { ...api, ...profile }, queryKey: customerQueryKeys };
 
 /** Both kinds of accounts give the app one record. */
-function unify(customer: api.CustomerRecord): api.CustomerRecord {
+export function unify(customer: api.CustomerRecord): api.CustomerRecord {
   const { emailAddress, marketingState } = customer.emailAddress ?? {};
   if (!emailAddress) return customer;
   const acceptsMarketing = customer.acceptsMarketing ?? marketingState === 'SUBSCRIBED';
   return { ...customer, email: emailAddress, acceptsMarketing };
 }
 
+/** Whether the token, or what came in its place, is that of the shopper who is signed in now. */
+const isInCharge = (token: string) => currentToken(token) === getCustomerAccessToken();
+
+/** What was typed into a form is not kept once it was sent: there are passwords in it. */
+const gcTime = 0;
+
 export const customerQueryService = {
   customerLogin: () =>
     mutationOptions({
       mutationKey: customerQueryKeys.customerLogin(),
       mutationFn: api.customerLoginAPI,
+      gcTime,
     }),
   customerHeadlessLogin: () =>
     mutationOptions({
       mutationKey: customerQueryKeys.customerLogin(),
       mutationFn: utilsServices.api.customerHeadlessLogin,
     }),
+  customerRegister: () =>
+    mutationOptions({
+      mutationKey: customerQueryKeys.customerRegister(),
+      mutationFn: api.customerRegister,
+      gcTime,
+    }),
+  customerRecover: () =>
+    mutationOptions({
+      mutationKey: customerQueryKeys.customerRecover(),
+      mutationFn: api.customerRecover,
+      gcTime,
+    }),
+  customerUpdate: () =>
+    mutationOptions({
+      mutationKey: customerQueryKeys.customerUpdate(),
+      mutationFn: profile.customerUpdate,
+      gcTime,
+    }),
+  customerActivate: () =>
+    mutationOptions({
+      mutationKey: customerQueryKeys.customerActivate(),
+      mutationFn: api.customerActivate,
+      gcTime,
+    }),
+  customerEmailMarketingSubscribe: () =>
+    mutationOptions({
+      mutationKey: customerQueryKeys.customerEmailMarketingSubscribe(),
+      mutationFn: profile.customerEmailMarketingSubscribe,
+      gcTime,
+    }),
+  customerEmailMarketingUnsubscribe: () =>
+    mutationOptions({
+      mutationKey: customerQueryKeys.customerEmailMarketingUnsubscribe(),
+      mutationFn: profile.customerEmailMarketingUnsubscribe,
+      gcTime,
+    }),
   customerRenewAccessToken: () =>
     mutationOptions({
       mutationKey: customerQueryKeys.customerRenewAccessToken(),
       mutationFn: api.customerRenewAccessToken,
+      gcTime,
     }),
   customerHeadlessRefreshToken: () =>
     mutationOptions({
       mutationKey: customerQueryKeys.customerRenewAccessToken(),
       mutationFn: utilsServices.api.customerHeadlessRefreshToken,
+      gcTime,
     }),
   customerLogoutHeadless: () =>
-    mutationOptions({ mutationKey: ['logout'], mutationFn: api.customerLogoutHeadlessAPI }),
+    mutationOptions({ mutationKey: ['logout'], mutationFn: api.customerLogoutHeadlessAPI, gcTime }),
 
   /** Reads the customer, and keeps the app's record of them fresh. */
   getCustomer: (customerAccessToken: string, isHeadless = false) =>
@@ -56,8 +110,7 @@ export const customerQueryService = {
         const { customer } = answer.data.data;
         if (!customer) throw new FailedRead(answer);
         // Who has signed out in the meantime must not come back.
-        if (customerAccessToken === getCustomerAccessToken())
-          useAppStore.getState().setCustomer(unify(customer));
+        if (isInCharge(customerAccessToken)) useAppStore.getState().setCustomer(unify(customer));
         return answer;
       },
     }),
@@ -68,8 +121,11 @@ export const customerQueryService = {
       queryFn: async () => {
         const answer = await readGraphQL(api.accessTokenCreate(token));
         const { customerAccessToken } = answer.data.data.storefrontCustomerAccessTokenCreate ?? {};
-        if (customerAccessToken && token === getCustomerAccessToken())
-          useAppStore.getState().setCustomer({ customerAccessToken });
+        if (customerAccessToken && isInCharge(token)) {
+          const { customer, setCustomer } = useAppStore.getState();
+          replaceToken(customer.customerAccessToken, customerAccessToken);
+          setCustomer({ customerAccessToken });
+        }
         return answer;
       },
     }),

@@ -13,3 +13,20 @@ export const customerTokenOf = ({ customer, customerHeadless }: Session) =>
   customerHeadless.accessToken || customer.customerAccessToken;
 
 export const getCustomerAccessToken = () => customerTokenOf(useAppStore.getState());
+
+/** Tokens that were renewed while the app runs, and what came in their place. */
+const successors = new Map<string, string>();
+
+/** Remembers that the same customer goes on with another token. */
+export function replaceToken(old: string, token: string) {
+  if (old && token && old !== token) successors.set(old, token);
+}
+
+/** The token with which the session of an older one goes on; none when that session is over. */
+export function currentToken(token: string): string | undefined {
+  let latest = token;
+  for (let next = successors.get(latest); next; next = successors.get(latest)) latest = next;
+  const { customer, customerHeadless } = useAppStore.getState();
+  const isGood = [customerHeadless.accessToken, customer.customerAccessToken].includes(latest);
+  return latest && isGood ? latest : undefined;
+}

@@ -1,12 +1,62 @@
 import { runMutation } from '@/services/clients/runMutation';
+import { renewTokensWith, type RefusedToken } from '@/services/clients/tokenRenewal';
+import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { customerQueryService } from './customerQueryService';
-import { getCustomerAccessToken, isNewAccountShop } from './customerSession';
+import { customerQueryKeys, customerQueryService } from './customerQueryService';
+import {
+  currentToken,
+  getCustomerAccessToken,
+  isNewAccountShop,
+  replaceToken,
+} from './customerSession';
 import { loginCustomerHeadlessCallback } from './signIn';
-import { handleLogout } from './signOut';
+import { signInAgain } from './signInAgain';
 
-/** An answer that arrives after a sign-out, or another sign-in, belongs to nobody. */
+/** A renewal token is good for one renewal: all who want one at the same time share it. */
+let renewal: Promise<boolean> | undefined;
+const renewAccountSession = () =>
+  (renewal ??= renewTokens().finally(() => {
+    renewal = undefined;
+  }));
+
+/** Tells whether the server refused; without an answer the shopper stays signed in. */
+async function renewTokens() {
+  const { accessToken: old, refreshToken } = useAppStore.getState().customerHeadless;
+  if (!refreshToken) return true;
+  const answer = await runMutation(customerQueryService.customerHeadlessRefreshToken(), undefined);
+  const tokens = answer.data?.data;
+  // what arrives after a sign-out, or another sign-in, belongs to nobody
+  if (useAppStore.getState().customerHeadless.refreshToken !== refreshToken) return false;
+  if (!tokens?.access_token) {
+    const status = Number('response' in answer ? answer.response?.status : answer.status);
+    return answer.data?.status === false || (status >= 400 && status < 500);
+  }
+  replaceToken(old, tokens.access_token);
+  // the customer is the same: nothing has to be read again
+  const known = queryClient.getQueryData(customerQueryKeys.getCustomer(old));
+  if (known) queryClient.setQueryData(customerQueryKeys.getCustomer(tokens.access_token), known);
+  loginCustomerHeadlessCallback(tokens);
+  return false;
+}
+
+/** Gets a customer of the new accounts another token for cart and checkout. */
+async function exchangeToken() {
+  const { accessToken } = useAppStore.getState().customerHeadless;
+  const exchange = customerQueryService.accessTokenCreate(accessToken);
+  await queryClient.fetchQuery({ ...exchange, staleTime: 0 }).catch(() => undefined);
+}
+
+/** Renews what a server has refused in the middle of work, as long as it belongs to who is signed in. */
+async function renewToken({ token, isHeadless }: RefusedToken) {
+  if (currentToken(token) !== token) return currentToken(token);
+  if (!isHeadless && useAppStore.getState().customerHeadless.accessToken) await exchangeToken();
+  else if (!isHeadless || (await renewAccountSession())) await signInAgain();
+  const renewed = currentToken(token);
+  return renewed === token ? undefined : renewed;
+}
+renewTokensWith(renewToken);
+
 async function renewPasswordSession() {
   const old = getCustomerAccessToken();
   if (!old) return;
@@ -15,17 +65,11 @@ async function renewPasswordSession() {
   const result = answer.data?.data?.customerAccessTokenRenew;
   if (!result || getCustomerAccessToken() !== old) return;
   const customerAccessToken = result.customerAccessToken?.accessToken;
-  if (result.userErrors?.length) await handleLogout();
-  else if (customerAccessToken) useAppStore.getState().setCustomer({ customerAccessToken });
-}
-
-async function renewAccountSession() {
-  const old = useAppStore.getState().customerHeadless.refreshToken;
-  if (!old) return;
-  const options = customerQueryService.customerHeadlessRefreshToken();
-  const tokens = (await runMutation(options, undefined)).data?.data;
-  const isStillSignedIn = useAppStore.getState().customerHeadless.refreshToken === old;
-  if (tokens && isStillSignedIn) loginCustomerHeadlessCallback(tokens);
+  if (result.userErrors?.length) await signInAgain();
+  else if (customerAccessToken) {
+    replaceToken(old, customerAccessToken);
+    useAppStore.getState().setCustomer({ customerAccessToken });
+  }
 }
 
 /** Renews the shopper's token at the start. Only the new accounts have to be waited for. */

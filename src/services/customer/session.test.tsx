@@ -12,7 +12,7 @@ import { mountToastHost } from '@/stores/toast';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useWishlistStore } from '@/stores/wishlist';
 import { useDemoShop } from '@/testing/demoShop';
-import { newTokens, personByEmail } from '../../../demo/accounts/people';
+import { personByEmail } from '../../../demo/accounts/people';
 import { useCustomer } from './useCustomer';
 
 const demo = useDemoShop();
@@ -74,15 +74,15 @@ describe('at the start', () => {
     },
   };
   test.each([
-    ['a refused renewal signs out', { merge: refusal }, ''],
-    ['a failed one changes nothing', { status: 503 }, 'old'],
-  ])('%s', async (_case, rule, token) => {
-    useAppStore.getState().setCustomer({ customerAccessToken: 'old', firstName: 'Ada' });
-    demo.rule({ operation: 'customerAccessTokenRenew', ...rule });
+    ['a refused renewal signs out', { merge: refusal }, false],
+    ['a failed one changes nothing', { status: 503 }, true],
+  ])('%s', async (_case, rule, isSignedIn) => {
     const { current } = use();
+    await act(() => current.handleLogin(ada));
+    demo.rule({ operation: 'customerAccessTokenRenew', ...rule });
     await act(current.handleRenewAccessToken);
     await waitFor(() => expect(queryClient.isMutating()).toBe(0));
-    expect(tokenOf()).toBe(token);
+    expect(tokenOf() !== '').toBe(isSignedIn);
   });
 
   test('who signs out while the renewal is under way stays signed out', async () => {
@@ -94,23 +94,6 @@ describe('at the start', () => {
     await waitFor(() => expect(queryClient.isMutating()).toBe(0));
     expect(getCustomer()).toEqual({ customerAccessToken: '' });
   });
-});
-
-test('the tokens of the new accounts bring the customer, and the token for the cart', async () => {
-  changeShop('new');
-  const customer = use();
-  const tokens = newTokens(personByEmail(ada.email)!);
-  act(() => customer.current.loginCustomerHeadlessCallback(tokens));
-  await waitFor(() => expect(tokenOf()).not.toBe(''));
-  expect(getCustomer()).toMatchObject({ email: ada.email, acceptsMarketing: true });
-  expect(customer.current.customerAccessToken).toBe(tokens.access_token);
-
-  // a renewal that brings one token alone leaves the others as they were
-  demo.rule({ path: 'make-refresh-token', merge: { data: { id_token: '', refresh_token: null } } });
-  await act(customer.current.handleRenewAccessToken);
-  const { accessToken, ...others } = useAppStore.getState().customerHeadless;
-  expect(accessToken).not.toBe(tokens.access_token);
-  expect(others).toEqual({ id_token: tokens.id_token, refreshToken: tokens.refresh_token });
 });
 
 test.each([
@@ -129,21 +112,34 @@ test.each([
   useCartStore.setState({ cartId: 'gid://shopify/Cart/1' });
   const cartKey = cartQueryKeys.getCart({ cartId: 'gid://shopify/Cart/1' });
   queryClient.setQueryData(cartKey, {});
-  if (kind === 'new')
-    act(() => current.loginCustomerHeadlessCallback({ access_token: 'a', id_token: 'the id' }));
+  if (kind === 'new') {
+    const customerHeadless = { accessToken: 'a', refreshToken: 'r', id_token: 'the id' };
+    act(() => useAppStore.getState().setAppStore({ customerHeadless }));
+  }
 
-  // a server that is slow to answer must not keep the shopper signed in
-  demo.rule({ path: 'customer-account/logout', delay: 200 });
-  await act(async () => {
-    const end = current.handleLogout();
-    expect(useAppStore.getState().customerHeadless.accessToken).toBe('');
-    await end;
-  });
+  // a server that does not answer must not keep the shopper signed in
+  demo.rule({ path: 'customer-account/logout', silent: true });
+  await act(current.handleLogout);
+  expect(useAppStore.getState().customerHeadless.accessToken).toBe('');
   expect(useCartStore.getState().cartId).toBeUndefined();
   expect(queryClient.getQueryData(cartKey)).toBeUndefined();
   expect(useWishlistStore.getState()).toMatchObject({ isSyncedWishlist: false });
   expect(useWishlistStore.getState().wishlist).toHaveLength(saved);
   expect(useUtilsStore.getState().isLogoutHeadless).toBe(isTold);
-  const told = demo.requests({ path: 'customer-account/logout' });
-  expect(told.map(({ query }) => query.id_token)).toEqual(isTold ? ['the id'] : []);
+  const told = () => demo.requests({ path: 'customer-account/logout' });
+  await waitFor(() =>
+    expect(told().map(({ query }) => query.id_token)).toEqual(isTold ? ['the id'] : []),
+  );
+});
+
+test.each([
+  ['a refusal changes nothing', { status: 503 }, true],
+  ['else the shopper is signed out, and the account gone', undefined, false],
+])('deleting the account: %s', async (_case, rule, isLeft) => {
+  const { current } = use();
+  await act(() => current.handleLogin(ada));
+  if (rule) demo.rule({ method: 'DELETE', ...rule });
+  await act(current.handleDeleteCustomer);
+  expect(Boolean(getCustomer().id)).toBe(isLeft);
+  expect(Boolean(personByEmail(ada.email))).toBe(isLeft);
 });

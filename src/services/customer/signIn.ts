@@ -1,15 +1,12 @@
-import { translator } from '@/i18n/translator';
 import { FailedRead } from '@/services/clients/answer';
-import { queryClient } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
-import { notificationQueryService } from '@/services/notifications/notificationQueryService';
-import { getCustomer, useAppStore } from '@/stores/appStore';
+import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
-import { toast } from '@/stores/toast';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
-import type { CustomerError } from './customerApi';
+import { errorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
+import { enterSession } from './enterSession';
 
 export interface Credentials {
   email: string;
@@ -18,37 +15,22 @@ export interface Credentials {
   referralCode?: string;
 }
 
-function show({ code, message }: CustomerError) {
-  const isUnknown = code === 'UNIDENTIFIED_CUSTOMER';
-  toast.show({
-    variant: 'danger',
-    message: isUnknown ? translator.t('account:toast_invalid') : message,
-  });
-}
-
 /** Signs in with e-mail and password; fails with the server's answer. */
 export async function handleLogin({ email, password, referralCode }: Credentials) {
   const answer = await runMutation(customerQueryService.customerLogin(), { email, password });
   const result = answer.data?.data?.customerAccessTokenCreate;
-  const errors = result?.customerUserErrors ?? [];
-  errors.forEach(show);
+  const errors = errorsOf(result);
+  showCustomerErrors(errors);
   const customerAccessToken = result?.customerAccessToken?.accessToken;
   if (errors.length > 0 || !customerAccessToken) throw new FailedRead(answer);
 
+  const customer = await enterSession({ customerAccessToken });
   if (referralCode) {
     const payload = { code: referralCode, isOpen: true };
     useLoyaltyStore.getState().setReferral({ action: 'all', payload });
   }
-  useAppStore.getState().setAppStore({ customer: { customerAccessToken } });
-  await queryClient.fetchQuery({
-    ...customerQueryService.getCustomer(customerAccessToken),
-    staleTime: 0,
-  });
-
-  const customer = getCustomer();
   const user_id = cleanShopifyPrefix(customer.id);
   eventManager.trackLogin({ email: customer.email ?? '', user_id });
-  void runMutation(notificationQueryService.updateUserIdNotification(), { user_id });
   return customer;
 }
 
@@ -64,7 +46,7 @@ export interface NewTokens {
   refresh_token?: string;
 }
 
-/** Takes over the tokens with which that page ends, or a renewal; what is missing stays as it was. */
+/** Takes over the tokens of a renewal; what is missing stays as it was. */
 export function loginCustomerHeadlessCallback({
   access_token,
   id_token,
@@ -79,3 +61,13 @@ export function loginCustomerHeadlessCallback({
     },
   });
 }
+
+/** Signs in with the tokens with which that page ends; done when the customer is known. */
+export const handleLoginWithTokens = ({
+  access_token = '',
+  id_token = '',
+  refresh_token = '',
+}: NewTokens) =>
+  enterSession({
+    customerHeadless: { accessToken: access_token, id_token, refreshToken: refresh_token },
+  });

@@ -76,3 +76,19 @@ test('the side menu gets ids, and a bar that the answer leaves out stays', async
     { id: 'item-1', title: 'New' },
   ]);
 });
+
+test('what the server leaves empty or writes in another form is left out, and nothing else', async () => {
+  const banner = { id: 2, type: 'banner', settings: null, elements: { text: null, image: {} } };
+  answer('screens', [null, { id: 1, type: 'home', settings: null, blocks: [null, banner] }]);
+  await fetchScreens('home');
+  const blocks = [{ id: 2, type: 'banner', elements: { image: {} } }];
+  expect(stored().home).toEqual([{ id: 1, type: 'home', blocks }]);
+
+  const light_color = { header_background_color: 7, primary_text_color: '#111' };
+  answer('branding', { dark_mode: null, user_font: null, dark_color: [], light_color });
+  await queryClient.fetchQuery(appDesignQueryService.getBranding());
+  expect(stored().branding).toEqual({
+    dark_mode: null,
+    light_color: { primary_text_color: '#111' },
+  });
+});

@@ -3,13 +3,16 @@ import type { DesignScreen, ScreenType } from '@/stores/appDesign';
 import type { Branding } from '@/stores/branding';
 import type { DesignNavigation } from '@/stores/navigation';
 
-export const getScreens = (type: ScreenType) =>
-  mobileApiClient.get<DesignScreen[]>('v3/app-design/screens', { params: { type } });
+// A question that is given up must end: browsers hold the same one back while the first still hangs.
 
-export const getBranding = () => mobileApiClient.get<Branding>('v3/app-design/branding');
+export const getScreens = (type: ScreenType, signal?: AbortSignal) =>
+  mobileApiClient.get<DesignScreen[]>('v3/app-design/screens', { params: { type }, signal });
 
-export const getNavigation = () =>
-  mobileApiClient.get<DesignNavigation>('v3/app-design/navigations');
+export const getBranding = (signal?: AbortSignal) =>
+  mobileApiClient.get<Branding>('v3/app-design/branding', { signal });
+
+export const getNavigation = (signal?: AbortSignal) =>
+  mobileApiClient.get<DesignNavigation>('v3/app-design/navigations', { signal });
 
 /** The shop's posts, or the parts of one album. */
 export const getInstagramMedia = (id?: string) =>

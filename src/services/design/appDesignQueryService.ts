@@ -8,9 +8,9 @@ import {
   type DesignScreen,
   type ScreenType,
 } from '@/stores/appDesign';
-import type { DesignNavigation } from '@/stores/navigation';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import * as api from './appDesignApi';
+import { brandingOf, navigationOf, screensOf } from './designForm';
 
 export const appDesignQueryKeys = {
   base: () => ['appDesign'] as const,
@@ -45,27 +45,18 @@ function storeScreens(type: ScreenType, screens: DesignScreen[]) {
   updateScreen(type, replaceEqualDeep(stored, screens));
 }
 
-/** An entry without an id gets one by its place, which is the same at the next read. */
-const withIds = (navigation: DesignNavigation): DesignNavigation => {
-  const menu = navigation.side_menu;
-  if (!Array.isArray(menu?.data)) return navigation;
-  const data = menu.data.map((item, place) => (item.id ? item : { ...item, id: `item-${place}` }));
-  return { ...navigation, side_menu: { ...menu, data } };
-};
-
 /** Reads of the merchant's design. Each good answer goes into the design store, where screens read it. */
 export const appDesignQueryService = {
   getScreens: (type: ScreenType) =>
     queryOptions({
       queryKey: appDesignQueryKeys.getScreens(type),
-      queryFn: async () => {
+      queryFn: async ({ signal }) => {
         const isHome = type === SCREEN_TYPE.home;
         // Every shop has a home; of the other types a merchant may have designed none.
-        const answer = await readDesign(
-          api.getScreens(type),
-          (data) => Array.isArray(data) || (!isHome && !data),
+        const answer = await readDesign(api.getScreens(type, signal), (data) =>
+          isHome ? screensOf(data).length > 0 : !data || Array.isArray(data),
         );
-        const screens = (answer.data.data ?? []).filter((screen) => screen?.id);
+        const screens = screensOf(answer.data.data);
         if (isHome) storeScreens(type, screens);
         else {
           for (const screen of screens)
@@ -77,21 +68,22 @@ export const appDesignQueryService = {
   getBranding: () =>
     queryOptions({
       queryKey: appDesignQueryKeys.getBranding(),
-      queryFn: async () => {
-        const answer = await readDesign(api.getBranding());
-        const { branding, updateBranding } = useAppDesignStore.getState();
-        DynamicSplash.setIndicatorColor(answer.data.data.button_background_color ?? '');
-        updateBranding(replaceEqualDeep(branding, answer.data.data));
+      queryFn: async ({ signal }) => {
+        const answer = await readDesign(api.getBranding(signal));
+        const { branding: stored, updateBranding } = useAppDesignStore.getState();
+        const branding = brandingOf(answer.data.data);
+        DynamicSplash.setIndicatorColor(branding.button_background_color ?? '');
+        updateBranding(replaceEqualDeep(stored, branding));
         return answer;
       },
     }),
   getNavigation: () =>
     queryOptions({
       queryKey: appDesignQueryKeys.getNavigation(),
-      queryFn: async () => {
-        const answer = await readDesign(api.getNavigation());
+      queryFn: async ({ signal }) => {
+        const answer = await readDesign(api.getNavigation(signal));
         const { navigation, updateNavigation } = useAppDesignStore.getState();
-        updateNavigation(replaceEqualDeep(navigation, withIds(answer.data.data)));
+        updateNavigation(replaceEqualDeep(navigation, navigationOf(answer.data.data)));
         return answer;
       },
     }),

@@ -11,6 +11,8 @@ export interface ShopifyMenuItem {
   id?: string;
   title?: string;
   url?: string;
+  /** The global id of the product, collection, page or article that it leads to. */
+  resourceId?: string | null;
   /** Only menu documents have pictures. */
   imageUrl?: string;
   items?: ShopifyMenuItem[];

@@ -11,8 +11,8 @@ export interface LanguageConfig {
 
 export const languageConfigApi = {
   getLanguageConfig: () => mobileApiClient.get<LanguageConfig>('v1/settings/multi-language'),
-  getTexts: (locale: string) =>
-    mobileApiClient.get<TranslationResources>('v3/translations', { params: { locale } }),
+  getTexts: (locale: string, signal?: AbortSignal) =>
+    mobileApiClient.get<TranslationResources>('v3/translations', { params: { locale }, signal }),
   getLoyaltyTexts: (locale: string) =>
     integrationProxyClient.get<Texts>('loyalty/v2/vellmark/shop/localizations', {
       params: { locale },

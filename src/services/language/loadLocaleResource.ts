@@ -20,9 +20,14 @@ async function loadLoyaltyTexts(code: string, shopTexts: Promise<unknown>) {
   }
 }
 
-/** Merges the shop's texts of a language over those the app holds. */
+let latest: AbortController | undefined;
+
+/** Merges the shop's texts of a language over those the app holds. Texts still on their way are given up. */
 export async function loadLocaleResource(code: string) {
-  const shopTexts = languageConfigApi.getTexts(code).then((answer) => {
+  latest?.abort();
+  const { signal } = (latest = new AbortController());
+  const shopTexts = languageConfigApi.getTexts(code, signal).then((answer) => {
+    if (signal.aborted) return;
     if (answer.data) translator.addBundle(code, answer.data.data ?? englishResources);
     useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: false });
   });

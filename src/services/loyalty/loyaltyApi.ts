@@ -1,34 +1,145 @@
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
-import { getQueryCache } from '@/services/clients/queryClient';
-import {
-  integrationsQueryKey,
-  type Integration,
-} from '@/services/integrations/integrationsQueryService';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { loyaltyServicePrepareParams } from './loyaltyApp';
+import type * as Loyalty from './types';
 
-/** The loyalty apps behind the proxy. Of several in one shop the first one here counts. */
-const APPS = ['vellmark', 'bon', 'joy', 'growave_loyalty', 'yotpo_loyalty'] as const;
-
-/** The code of the shop's loyalty app; none before the shop's apps are known. */
-export function loyaltyIntegrateWith() {
-  const integrations = getQueryCache<Integration[]>(integrationsQueryKey.base())?.data ?? [];
-  const codes = integrations.map(({ app_code }) => app_code?.toLowerCase());
-  return APPS.find((app) => codes.includes(app));
+type Values = Record<string, unknown>;
+interface OfCustomer extends Values {
+  /** A Shopify id, with or without its prefix; empty for guests. */
+  customerId?: string;
+}
+export interface PageOfCustomer extends OfCustomer {
+  page?: number;
+  perPage?: number;
 }
 
-interface EarningCompletion {
-  /** The customer's id. */
-  id?: string;
-  type: string;
-  data: { earningId: string; event: string };
+/** The app did not do what it was asked for, and says so. */
+export class LoyaltyRefusal extends Error {}
+
+interface Call {
+  path: string;
+  customerId?: string;
+  /** Whether the customer's id goes along. */
+  isOfCustomer?: boolean;
+  query?: Values;
+  method?: 'GET' | 'POST' | 'PUT';
+  body?: unknown;
+  /** Only this app has it. */
+  only?: 'vellmark';
 }
 
+async function call<Data>({ path, customerId, isOfCustomer = true, query, only, ...rest }: Call) {
+  const { id, currentIntegration } = loyaltyServicePrepareParams({ customerId });
+  // Nobody asked for more than the app has: the caller does without, and there is nothing to tell.
+  if (only && currentIntegration !== only) return Promise.reject();
+  const answer = await integrationProxyClient.request<Data>({
+    url: `loyalty/v2/${currentIntegration}/${path}`,
+    method: rest.method ?? 'GET',
+    data: rest.body,
+    params: isOfCustomer ? { id, ...query } : query,
+  });
+  // A refusal comes with the status of a success; its text is for people to read.
+  const { status, message } = answer.data as { status?: unknown; message?: string };
+  if (status === false) throw new LoyaltyRefusal(message ?? '');
+  return answer;
+}
+
+const needed = <Data>(customerId: string | undefined, run: () => Promise<Data>) =>
+  customerId ? run() : Promise.reject<Data>();
+
+const readOf =
+  <Data>(path: string, only?: 'vellmark') =>
+  ({ customerId, ...query }: PageOfCustomer) =>
+    call<Data>({ path, customerId, query, only });
+
+/** The loyalty app behind the proxy: one function a call. Failures reach the caller. */
 export const loyaltyApi = {
-  /** Tells the loyalty app that a customer has done what it gives points for. */
-  async completeLoyaltyEarningPoint({ id, ...task }: EarningCompletion) {
-    const app = loyaltyIntegrateWith();
-    if (!app) throw new Error('Loyalty integration is not found');
-    const path = `loyalty/v2/${app.replaceAll('_', '-')}/customer/earning/complete`;
-    return integrationProxyClient.post(path, task, { params: { id: cleanShopifyPrefix(id) } });
-  },
+  getLoyaltyShopData: (query: Values = {}) =>
+    call<Loyalty.LoyaltyShopData>({ path: 'shop/settings', isOfCustomer: false, query }),
+  getLoyaltyCustomerInfo: (params: OfCustomer) =>
+    needed(params.customerId, () => readOf<Loyalty.LoyaltyCustomerInfo>('customer/info')(params)),
+  getLoyaltyVipTier: (params: OfCustomer) =>
+    needed(params.customerId, () =>
+      readOf<Loyalty.LoyaltyVipTier>('customer/vip-tier/info')(params),
+    ),
+  getLoyaltyEarningPoint: readOf<Loyalty.LoyaltyEarningRule[]>('customer/earning/list'),
+  completeLoyaltyEarningPoint: ({ id, ...body }: Loyalty.LoyaltyEarningCompletion) =>
+    call<Loyalty.LoyaltyGain>({
+      path: 'customer/earning/complete',
+      method: 'POST',
+      customerId: id,
+      body,
+    }),
+  getLoyaltyPurchasedPoints: (body: Loyalty.LoyaltyPurchasedPointsRequest) =>
+    call<Loyalty.LoyaltyPurchasedPoints>({
+      path: 'customer/earning/get-purchased-points',
+      method: 'POST',
+      isOfCustomer: false,
+      body,
+    }),
+  getLoyaltyHistory:
+    readOf<Loyalty.LoyaltyPagedList<Loyalty.LoyaltyHistoryEntry>>('customer/histories'),
+  getLoyaltyRedemption: readOf<Loyalty.LoyaltyRedemption[]>('customer/redemption/list'),
+  createLoyaltyRedemption: ({
+    customerId,
+    ...body
+  }: {
+    customerId: string;
+    redemptionId: number | string;
+    rewardValue?: number;
+    spendingValue?: number;
+  }) => call({ path: 'customer/redemption/create-discount', method: 'POST', customerId, body }),
+  getLoyaltyReward: readOf<Loyalty.LoyaltyPagedList<Loyalty.LoyaltyReward>>('customer/rewards'),
+  getLoyaltyReferralReward: readOf<Loyalty.LoyaltyReferralReward>('referral/rewards', 'vellmark'),
+  getLoyaltyReferralSettings: (query: Values) =>
+    call<Loyalty.LoyaltyReferralSettings>({
+      path: 'referral/settings',
+      isOfCustomer: false,
+      query,
+      only: 'vellmark',
+    }),
+  updateLoyaltyDailyLoginReferralCode: ({
+    customerId,
+    code,
+  }: {
+    customerId: string;
+    code: string;
+  }) =>
+    call<{ code?: string }>({
+      path: 'customer/referral-code',
+      method: 'PUT',
+      customerId,
+      body: { code },
+    }),
+  getLoyaltyBestCampaign: (query: Values) =>
+    call<Loyalty.LoyaltyBestCampaign | null>({
+      path: 'shop/campaigns/best',
+      isOfCustomer: false,
+      query,
+      only: 'vellmark',
+    }),
+  getLoyaltyDailyLoginData: readOf<Loyalty.LoyaltyDailyLoginData>(
+    'gamify/daily-login/program',
+    'vellmark',
+  ),
+  completeEarnLoyaltyDailyLogin: ({ customerId }: OfCustomer) =>
+    call<Loyalty.LoyaltyGain>({ path: 'gamify/daily-login/earn', method: 'POST', customerId }),
+  getLoyaltySpinWheelData: readOf<Loyalty.LoyaltySpinWheelProgram>('gamify/spin-wheel/program'),
+  completeEarnLoyaltySpinWheel: ({ customerId }: OfCustomer) =>
+    call<Loyalty.LoyaltyGain>({ path: 'gamify/spin-wheel/earn', method: 'POST', customerId }),
+  getLoyaltySpinWheelHistory: readOf<Loyalty.LoyaltyPagedList<Loyalty.LoyaltyHistoryEntry>>(
+    'gamify/spin-wheel/histories',
+  ),
+  getLoyaltyStreakGame: ({ id, ...query }: { id: string } & Values) =>
+    call<Loyalty.LoyaltyStreakGameProgram>({
+      path: 'gamify/order-streak/program',
+      customerId: id,
+      query,
+    }),
+  earnLoyaltyStreakGame: ({ id, ...query }: { id: string } & Values) =>
+    call<Loyalty.LoyaltyGain>({
+      path: 'gamify/order-streak/earn',
+      method: 'POST',
+      customerId: id,
+      query,
+    }),
 };

@@ -16,6 +16,7 @@ export const notificationQueryKeys = {
   getUnreadNotification: (reader: Reader) =>
     ['notification', 'getUnreadNotification', reader] as const,
   updateUserIdNotification: () => ['notification', 'updateUserIdNotification'] as const,
+  customerSignupNotification: () => ['notification', 'customerSignupNotification'] as const,
 };
 
 export const getUnreadNotificationAPI = (reader: Reader) =>
@@ -46,6 +47,12 @@ export const updateUserIdAPI = ({ user_id }: Reader) =>
     type: platformName,
   });
 
+/** Tells the merchant's campaigns of a new customer. */
+export const customerSignupAPI = ({ user_id }: Reader) =>
+  mobileApiClient.post('v1/notifications/customer-sign-up', undefined, {
+    params: { user_id, channel: platformName },
+  });
+
 export const notificationQueryService = {
   getUnreadNotification: (reader: Reader) =>
     queryOptions({
@@ -56,5 +63,10 @@ export const notificationQueryService = {
     mutationOptions({
       mutationKey: notificationQueryKeys.updateUserIdNotification(),
       mutationFn: updateUserIdAPI,
+    }),
+  customerSignupNotification: () =>
+    mutationOptions({
+      mutationKey: notificationQueryKeys.customerSignupNotification(),
+      mutationFn: customerSignupAPI,
     }),
 };

@@ -1,9 +1,9 @@
-import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
 import { KELVO_TAG } from '@/services/integrations/kelvo/kelvoTag';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
 import { isNumber } from '@/utils/isNumber';
 import { addShopifyPrefix } from '@/utils/shopifyId';
+import { askForProducts } from './askForProducts';
 import * as documents from './productDocuments';
 import type {
   Product,
@@ -83,31 +83,31 @@ function productListRequest({
 }
 
 export const getProducts = (params: ProductQueryParams) =>
-  storefrontApiClient<ProductsData>(productListRequest(params));
+  askForProducts<ProductsData>(productListRequest(params));
 
 /** One entry for each id, in their order; empty where the shop has no such product. */
 export const getProductByIds = ({ ids }: { ids: string[] }) =>
-  storefrontApiClient<{ nodes: (Product | null)[] }>({
+  askForProducts<{ nodes: (Product | null)[] }>({
     query: documents.getProductByIdsDocument,
     variables: { ids: ids.map((id) => addShopifyPrefix(id)) },
   });
 
 /** A product by its global id, or else by its handle. */
 export const getProductDetail = (idOrHandle: string) =>
-  storefrontApiClient<{ product: Product | null }>(
+  askForProducts<{ product: Product | null }>(
     idOrHandle.includes(PRODUCT_ID)
       ? { query: documents.getProductByIdDocument, variables: { id: idOrHandle } }
       : { query: documents.getProductByHandleDocument, variables: { handle: idOrHandle } },
   );
 
 export const getProductRecommend = (productId: string) =>
-  storefrontApiClient<{ productRecommendations: Product[] | null }>({
+  askForProducts<{ productRecommendations: Product[] | null }>({
     query: documents.getRecommendationsDocument,
     variables: { productId: addShopifyPrefix(productId) },
   });
 
 export const searchProductBarcode = (code: string) =>
-  storefrontApiClient<{ predictiveSearch: { products: Product[] } | null }>({
+  askForProducts<{ predictiveSearch: { products: Product[] } | null }>({
     query: documents.searchBarcodeDocument,
     variables: { query: code },
   });

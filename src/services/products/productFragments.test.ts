@@ -1,5 +1,6 @@
 import { parse, visit } from 'graphql';
 import { useAppDesignStore, type DesignScreen } from '@/stores/appDesign';
+import { productFragment, queryCollection } from './productFragments';
 
 /** The metafields that a GraphQL text asks for. */
 function metafieldsOf(text: string) {
@@ -26,14 +27,13 @@ test('the names of a design are asked for as they are, quotation marks included'
     product_detail: [screen({ metafields })],
     home: [screen({ collection_metafields: metafields })],
   });
-  const { PRODUCT_FRAGMENT, queryCollection } = require('./productFragments');
 
   const own = 8; // the app's own come first
-  expect(metafieldsOf(PRODUCT_FRAGMENT).slice(own)).toEqual([
+  expect(metafieldsOf(productFragment()).slice(own)).toEqual([
     'care "tips" / wash\\dry',
     'custom / origin',
   ]);
-  expect(metafieldsOf(`{ collection { ${queryCollection} } }`)).toEqual([
+  expect(metafieldsOf(`{ collection { ${queryCollection()} } }`)).toEqual([
     'care "tips" / wash\\dry',
     'custom / origin',
   ]);

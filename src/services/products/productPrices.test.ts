@@ -21,6 +21,7 @@ test.each<
     ['20', undefined, 0],
   ],
   ['half a percent is rounded up', [variant('66.5', '100')], {}, ['66.5', '100', 34]],
+  ['also of prices in cents', [variant('49.95', '90.00')], {}, ['49.95', '90.00', 45]],
   [
     'an earlier price below the present one is no discount',
     [variant('20', '15')],

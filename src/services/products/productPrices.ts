@@ -2,10 +2,13 @@ import type { Money, Product, ProductVariant } from './types';
 
 const amountOf = (money?: Money | null) => Number(money?.amount) || 0;
 
+/** In whole thousandths, which the smallest coin of every currency is: computers can't write most fractions. */
+const inThousandths = (money?: Money | null) => Math.round(amountOf(money) * 1000);
+
 /** The whole percent that a price lies below its earlier one; 0 when it doesn't. */
 function discountOf(price?: Money | null, comparePrice?: Money | null) {
-  const before = amountOf(comparePrice);
-  const now = amountOf(price);
+  const before = inThousandths(comparePrice);
+  const now = inThousandths(price);
   return before > now ? Math.round(((before - now) * 100) / before) : 0;
 }
 

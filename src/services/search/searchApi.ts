@@ -1,5 +1,10 @@
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
-import type { ProductSearchPage, ProductSearchParams } from './types';
+import type {
+  ProductSearchPage,
+  ProductSearchParams,
+  SearchSuggestAnswer,
+  SearchSuggestParams,
+} from './types';
 
 /** Brackets, stars and the like travel encoded too: the proxy reads "filters[color][0]" only so. */
 const encode = (text: string) =>
@@ -24,5 +29,12 @@ export const getProductSearchAPI = (params: ProductSearchParams) =>
       ...inWordsOf(params),
       availableForSale: params.availableForSale || undefined,
     },
+    paramsSerializer,
+  });
+
+/** What the search app proposes while somebody types; fails when the app does. */
+export const getProductSuggestionAPI = ({ app_code, ...params }: SearchSuggestParams) =>
+  integrationProxyClient.get<SearchSuggestAnswer | null>(`search/v1/${app_code}/suggest`, {
+    params,
     paramsSerializer,
   });

@@ -1,11 +1,13 @@
-import { infiniteQueryOptions, keepPreviousData } from '@tanstack/react-query';
-import { getProductSearchAPI } from './searchApi';
-import type { ProductSearchParams } from './types';
+import { infiniteQueryOptions, keepPreviousData, queryOptions } from '@tanstack/react-query';
+import { getProductSearchAPI, getProductSuggestionAPI } from './searchApi';
+import type { ProductSearchParams, SearchSuggestParams } from './types';
 
 export const searchQueryKeys = {
   base: () => ['search'] as const,
   getProductSearch: (params: ProductSearchParams) =>
     ['search', 'product_search', { ...params }] as const,
+  getProductSuggestion: (params: SearchSuggestParams) =>
+    ['search', 'product_suggestion', { ...params }] as const,
 };
 
 export const searchQueryService = {
@@ -17,5 +19,10 @@ export const searchQueryService = {
       initialPageParam: 1 as number | string,
       getNextPageParam: ({ data: { data } }) => (data?.hasNext ? data.next : undefined),
       placeholderData: keepPreviousData,
+    }),
+  getProductSuggestion: (params: SearchSuggestParams) =>
+    queryOptions({
+      queryKey: searchQueryKeys.getProductSuggestion(params),
+      queryFn: () => getProductSuggestionAPI(params),
     }),
 };

@@ -25,6 +25,8 @@ export interface ProductsScreenParams {
   /** That collection, when whoever opens the list holds it: its title and picture show at once. */
   collection: Partial<Pick<Collection, 'id' | 'handle' | 'title' | 'image'>>;
   title: string;
+  /** The campaign that chose what is listed. */
+  campaignId: number;
   /** Exactly these products, by their bare ids. */
   productIds: (string | number)[];
   /** A product that opens above the list. */
@@ -83,4 +85,14 @@ export interface ProductSearchPage {
   next?: number | string;
   totalProducts?: number;
   facets?: SearchFacet[];
+}
+
+export interface SearchSuggestParams {
+  /** The text as it was typed. */
+  q: string;
+  app_code: string;
+}
+export interface SearchSuggestAnswer {
+  suggestions?: string[];
+  products?: (Product | null)[];
 }

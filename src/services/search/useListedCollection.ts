@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { FailedRead } from '@/services/clients/answer';
 import { collectionsQueryService } from '@/services/collections/collectionsQueryService';
 import { isNumber } from '@/utils/isNumber';

@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useQuery, type Query } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
 import { useProductFilterStore } from '@/stores/productFilter';

@@ -15,8 +15,8 @@ import { useUtilsStore } from '@/stores/utilsStore';
 import { compareVersionLatest } from '@/utils/version';
 import type { ShopInfoAnswer } from './useShopInfo';
 
-/** Why a shop did not open: none was named, its record could not be had, or it must not be shown. */
-type Reason = 'Missing shopify_domain' | 'no record' | 'inactive' | 'outdated app';
+/** Why a shop did not open: none was named, its record could not be had or came too late, or it must not be shown. */
+type Reason = 'Missing shopify_domain' | 'given up' | 'no record' | 'inactive' | 'outdated app';
 
 export class ShopNotOpened extends Error {
   constructor(
@@ -59,10 +59,14 @@ export function handleInitValid({ shopInfo, shop, invalidQuery }: ValidShop) {
   useShopInfoStore.getState().setShopInfo(shopInfo);
   useShopPreviewStore.getState().setShopPreview(shop);
   switchQueries(true);
-  if (invalidQuery) void queryClient.invalidateQueries();
+  if (invalidQuery) {
+    void queryClient.cancelQueries(); // what hangs would not be asked for anew
+    void queryClient.invalidateQueries();
+  }
   // A design that is still to be fetched gets its time stamp when all of it is there.
   if (shopInfo.cache?.use_ls)
     useAppDesignStore.getState().updateTimestamp(shopInfo.cache.timestamp);
   useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: true });
   setLanguageApp(languageAtStart(shopInfo));
+  void NiceModal.hide(MODAL_IDS.InactiveModeModal);
 }

@@ -8,18 +8,24 @@ import type { ShopInfo } from '@/stores/shopInfo';
 export interface ShopRequest {
   shopifyDomain: string;
   themeId?: number | null;
+  /** Gives the request up. */
+  signal?: AbortSignal;
 }
 
 const isSameVersion = () =>
   useAppStore.getState().previousVersion === CONFIG.ANDROID_APP_VERSION_NAME;
 
 /** The shop's record. The design's time stamp lets the server say whether the stored design is good. */
-export const getShopInfo = ({ shopifyDomain, themeId }: ShopRequest) =>
-  mobileApiClient.post<ShopInfo>('v3/init-info', {
-    shopify_domain: shopifyDomain,
-    cache_timestamp: isSameVersion() ? useAppDesignStore.getState().timestamp : null,
-    theme_id: themeId,
-  });
+export const getShopInfo = ({ shopifyDomain, themeId, signal }: ShopRequest) =>
+  mobileApiClient.post<ShopInfo>(
+    'v3/init-info',
+    {
+      shopify_domain: shopifyDomain,
+      cache_timestamp: isSameVersion() ? useAppDesignStore.getState().timestamp : null,
+      theme_id: themeId,
+    },
+    { signal },
+  );
 
 export interface CheckoutSettings {
   /** "REQUIRED" when checkout needs a signed-in shopper. */

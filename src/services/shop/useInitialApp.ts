@@ -3,9 +3,9 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { CONFIG, isPublishedBuild } from '@/config/config';
 import { MODAL_IDS } from '@/config/modalIds';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { trackInstallation } from '@/services/utils/utilsApi';
-import { getShopInfo, type ShopInfo } from '@/stores/shopInfo';
+import type { ShopInfo } from '@/stores/shopInfo';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { initCustomerIOConfig } from './marketingIdentity';
 import { checkValidateApp, checkVersionApp, handleInitValid, ShopNotOpened } from './openShop';
@@ -39,22 +39,23 @@ const targetShop = (options?: InitialAppOptions): PreviewShop => {
 /** Opens a shop: asks for its record, checks it, applies it, and tells when its first data is there. */
 export function useInitialApp() {
   const [validApp, setValidApp] = useState(false);
-  const { mutateAsync: askForShop, isPending } = useMutation({
-    ...shopInfoQueryService.getShopInfo,
-    onSuccess: storeShopInfo,
-  });
+  const { mutateAsync: askForShop, isPending } = useMutation(shopInfoQueryService.getShopInfo);
   const { mutationKey } = shopInfoQueryService.getShopInfo;
   const isLoadingShopInfoGlobal = useIsMutating({ mutationKey }) > 0;
   const firstData = useFirstData();
 
-  /** Completes with the shop's record; fails with `ShopNotOpened`. */
-  const initialApp = async (options?: InitialAppOptions): Promise<ShopInfo> => {
+  /** Completes with the shop's record; fails with `ShopNotOpened`. After the signal an answer changes nothing. */
+  const initialApp = async (
+    options?: InitialAppOptions,
+    signal?: AbortSignal,
+  ): Promise<ShopInfo> => {
     const target = targetShop(options);
     const { shopDomain: shopifyDomain, themeId } = target;
     if (!shopifyDomain) throw new ShopNotOpened('Missing shopify_domain');
 
-    const answer = await askForShop({ shopifyDomain, themeId });
-    const shopInfo = answer.data?.data?.shop && getShopInfo();
+    const answer = await askForShop({ shopifyDomain, themeId, signal });
+    if (signal?.aborted) throw new ShopNotOpened('given up');
+    const shopInfo = storeShopInfo(answer);
     if (!shopInfo) throw new ShopNotOpened('no record', answer);
     try {
       checkValidateApp(shopInfo, target);

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { navigateAndSimpleReset } from '@/navigation/routing/navigate';
-import { dispatchToRoot, rootStack } from '@/navigation/routing/navigationRef';
+import { navigateAndSimpleReset } from '@/routing/navigate';
+import { dispatchToRoot, rootStack } from '@/routing/navigationRef';
 import { queryClient, switchQueries } from '@/services/clients/queryClient';
 import { handleLogout } from '@/services/customer/signOut';
 import { clearWishlist } from '@/services/wishlist/clearWishlist';

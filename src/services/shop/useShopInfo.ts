@@ -6,33 +6,30 @@ import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { useShopPreviewStore } from '@/stores/shopPreview';
+import { shopInfoOf } from './shopInfoForm';
 import { shopInfoQueryService } from './shopInfoQueryService';
 
 export type ShopInfoAnswer = Answer<MobileApiResponse<ShopInfo>>;
 
-/** Takes the start-up answer in: the network flag, the running version, the shop's record. */
-export function storeShopInfo(answer: ShopInfoAnswer) {
+/** Takes the start-up answer in: the network flag, the running version, the shop's record, which it returns. */
+export function storeShopInfo(answer: ShopInfoAnswer): ShopInfo | undefined {
   const { previousVersion, setAppStore } = useAppStore.getState();
   if (isWithoutAnswer(answer)) {
     setAppStore({ isNetworkError: true });
-    return;
+    return undefined;
   }
   setAppStore({ isNetworkError: false });
-  const shopInfo = answer.data?.data;
-  if (!shopInfo?.shop) return;
+  const shopInfo = shopInfoOf(answer.data?.data);
+  if (!shopInfo) return undefined;
 
   const version = CONFIG.ANDROID_APP_VERSION_NAME;
   // Only a published build that ran this version before may draw from its stored design, if it has one.
   const isDesignStored = useAppDesignStore.getState().home.length > 0;
   const mustFetchDesign = !isPublishedBuild() || previousVersion !== version || !isDesignStored;
   setAppStore({ previousVersion: version });
-  useShopInfoStore
-    .getState()
-    .setShopInfo(
-      mustFetchDesign
-        ? { ...shopInfo, cache: { timestamp: null, ...shopInfo.cache, use_ls: false } }
-        : shopInfo,
-    );
+  if (mustFetchDesign) shopInfo.cache = { timestamp: null, ...shopInfo.cache, use_ls: false };
+  useShopInfoStore.getState().setShopInfo(shopInfo);
+  return shopInfo;
 }
 
 /** The shop's record and the request for it. */

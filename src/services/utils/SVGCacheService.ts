@@ -30,11 +30,7 @@ export const SVGCacheService = {
   },
   setSvg(url: string, svg: string) {
     pictures = { ...(pictures ?? load()), [url]: svg };
-    try {
-      keyValueStorage.set(STORAGE_KEY, JSON.stringify({ svgs: pictures }));
-    } catch {
-      // A full storage costs another download after the next start.
-    }
+    keyValueStorage.set(STORAGE_KEY, JSON.stringify({ svgs: pictures }));
   },
   clear() {
     pictures = undefined;

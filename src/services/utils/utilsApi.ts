@@ -75,7 +75,8 @@ export const getConfigAPI = () => {
   );
 };
 
-export const getCampaignsAPI = () => mobileApiClient.get<Campaign[]>('v3/campaigns');
+export const getCampaignsAPI = (signal?: AbortSignal) =>
+  mobileApiClient.get<Campaign[]>('v3/campaigns', { signal });
 export const getProductStickersAPI = () =>
   mobileApiClient.get<ProductStickerMap>('v1/product-stickers');
 export const getListCurrencyMarketAPI = () =>

@@ -1,5 +1,13 @@
 import { mutationOptions, queryOptions } from '@tanstack/react-query';
-import { read } from '@/services/clients/answer';
+import { readAs } from '@/services/clients/readAs';
+import { recordOf } from '@/utils/records';
+import { campaignsOf, marketsOf } from './forms';
+import type {
+  CloudSettings,
+  FeatureHighlight,
+  ProductStickerMap,
+  SatisfactionFeedbackSettings,
+} from './types';
 import * as api from './utilsApi';
 
 const key = <Name extends string>(name: Name) => ['utils', name] as const;
@@ -31,12 +39,16 @@ export const utilsQueryService = {
   highlightFeature: () =>
     queryOptions({
       queryKey: utilsQueryKeys.highlightFeature(),
-      queryFn: api.getHightLightFeatureAPI,
+      queryFn: () => readAs(api.getHightLightFeatureAPI(), recordOf<FeatureHighlight>),
     }),
   satisfactionFeedback: () =>
     queryOptions({
       queryKey: utilsQueryKeys.satisfactionFeedback(),
-      queryFn: () => read(api.satisfactionFeedbackAPI({ type: 'get' })),
+      queryFn: () =>
+        readAs(
+          api.satisfactionFeedbackAPI({ type: 'get' }),
+          recordOf<SatisfactionFeedbackSettings>,
+        ),
     }),
   sendSatisfactionFeedback: () =>
     mutationOptions({
@@ -52,18 +64,21 @@ export const utilsQueryService = {
   productStickers: () =>
     queryOptions({
       queryKey: utilsQueryKeys.productStickers(),
-      queryFn: () => read(api.getProductStickersAPI()),
+      queryFn: () => readAs(api.getProductStickersAPI(), recordOf<ProductStickerMap>),
     }),
   listCurrencyMarket: () =>
     queryOptions({
       queryKey: utilsQueryKeys.listCurrency(),
-      queryFn: () => read(api.getListCurrencyMarketAPI()),
+      queryFn: () => readAs(api.getListCurrencyMarketAPI(), marketsOf),
     }),
   getConfig: () =>
-    queryOptions({ queryKey: utilsQueryKeys.getConfig(), queryFn: api.getConfigAPI }),
+    queryOptions({
+      queryKey: utilsQueryKeys.getConfig(),
+      queryFn: () => readAs(api.getConfigAPI(), recordOf<CloudSettings>),
+    }),
   getCampaigns: () =>
     queryOptions({
       queryKey: utilsQueryKeys.campaigns(),
-      queryFn: () => read(api.getCampaignsAPI()),
+      queryFn: ({ signal }) => readAs(api.getCampaignsAPI(signal), campaignsOf),
     }),
 };

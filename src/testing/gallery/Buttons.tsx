@@ -10,12 +10,13 @@ import { Typography } from '@/components/ui/Typography';
 const VARIANTS = ['primary', 'secondary', 'outline', 'danger', 'plain'] as const;
 
 export default function Buttons() {
-  const [isAdding, setAdding] = useState(false);
+  const [stage, setStage] = useState<'adding' | 'added'>();
   const [presses, setPresses] = useState(0);
   const press = () => setPresses((count) => count + 1);
   const add = () => {
-    setAdding(true);
-    setTimeout(() => setAdding(false), 1500);
+    setStage('adding');
+    setTimeout(setStage, 1000, 'added');
+    setTimeout(setStage, 2000);
   };
   return (
     <View style={{ gap: 16 }}>
@@ -34,7 +35,14 @@ export default function Buttons() {
           <Button variant={variant} title="Loading" isLoading onPress={press} />
         </HStack>
       ))}
-      <Button fullWidth title="Add to cart" testID="add" isLoading={isAdding} onPress={add} />
+      <Button
+        fullWidth
+        title={stage === 'added' ? 'Added' : 'Add to cart'}
+        testID="add"
+        isLoading={stage === 'adding'}
+        touchable={!stage}
+        onPress={add}
+      />
       <Button
         fullWidth
         variant="secondary"

@@ -1,12 +1,12 @@
-import '@/components/core/ElementsList';
+import '@/navigation/root/ElementsList';
 import NiceModal from '@ebay/nice-modal-react';
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Toast } from '@/components/ui/Toast';
 import { StackNavigator } from '@/navigation/navigators/StackNavigator';
-import { navigationRef } from '@/navigation/routing/navigationRef';
-import { documentTitle, linking } from '@/navigation/routing/webAddresses';
+import { navigationRef } from '@/routing/navigationRef';
+import { documentTitle, linking } from '@/routing/webAddresses';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { homeDesign } from './homeDesign';

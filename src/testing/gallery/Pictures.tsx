@@ -34,6 +34,13 @@ export default function Pictures() {
         <Image style={styles.small} />
         <Image source={picture('ceramic-mug-teal')} resizeMode="contain" style={styles.tall} />
         <Image showSkeleton={false} source={picture('canvas-tote-olive')} style={styles.small} />
+        <Image
+          testID="tinted"
+          tintColor="#C2410C"
+          resizeMode="contain"
+          source={toDemo('https://cdn.quenlo.test/shop/wordmark.webp?v=1')}
+          style={styles.small}
+        />
       </HStack>
       <Button title="View full screen" onPress={() => setViewing(true)} />
       <ImageViewer

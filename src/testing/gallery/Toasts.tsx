@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Toast } from '@/components/ui/Toast';
@@ -18,8 +19,12 @@ const TOASTS: Record<string, ToastOptions> = {
 };
 
 export default function Toasts() {
+  const [presses, setPresses] = useState(0);
   return (
-    <View style={{ gap: 12, paddingTop: 320 }}>
+    <View style={{ gap: 12 }}>
+      <View style={{ height: 308, alignItems: 'center' }}>
+        <Button title={`Pressed ${presses} times`} onPress={() => setPresses(presses + 1)} />
+      </View>
       {Object.entries(TOASTS).map(([title, options]) => (
         <Button key={title} title={title} onPress={() => toast.show(options)} />
       ))}

@@ -48,7 +48,7 @@ export const accountScreens: Screen[] = [
                 action('shipping_address', 'account:shipping_address', 'home-outline'),
                 action('loyalty', 'storefront:rewards', 'loyalty-outline'),
                 action('cart', 'account:cart', 'cart-outline'),
-                action('settings', 'account:settings', 'gear'),
+                action('settings', 'account:settings', 'sliders'),
               ],
             },
             elements: {

@@ -35,7 +35,7 @@ export const catalogueScreens: Screen[] = [
     id: 12,
     type: 'product_list',
     name: 'Products',
-    settings: { block_padding_horizontal: 16, block_gap: 20 },
+    settings: { block_padding_horizontal: 16, block_gap: 20, search_type: 'search_icon' },
     blocks: [
       {
         type: 'collection_banner_image',

@@ -2,6 +2,7 @@ import { memo, useMemo, useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { DesignBlock, ScreenSettings, ScreenType } from '@/stores/appDesign';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
+import { Ground } from '@/theme/Ground';
 import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
 import { BlockDataContext, type BlockData } from './blockData';
@@ -10,6 +11,7 @@ import { EmptyBlock } from './EmptyBlock';
 import { Elements, hasElements } from './Elements';
 import { HideOnError } from './HideOnError';
 import { isObject } from './mergeDeep';
+import { useHeadingDesign } from './useHeadingDesign';
 import { useSchedule } from './useSchedule';
 import { ViewCollectionButton } from './ViewCollectionButton';
 
@@ -42,8 +44,8 @@ export const BlockComponent = memo(function BlockComponent(props: BlockComponent
 const none: DesignSettings = {};
 
 /** Otherwise the heading itself carries the link to the block's collection. */
-const hasButtonBelow = (heading?: DesignElement) =>
-  heading?.settings?.text_line || heading?.elements?.view_all?.settings?.position === 'bottom';
+const hasButtonBelow = ({ settings, elements }: DesignElement) =>
+  settings?.text_line || elements?.view_all?.settings?.position === 'bottom';
 
 function BlockFrame({
   gap,
@@ -61,7 +63,7 @@ function BlockFrame({
   const settings = isObject(block.settings) ? block.settings : none;
   const layout = blockLayout({ gap, settings, screenSettings, theme, style });
   const { gapBlock, gapTitle, paddingHorizontalBlock, paddingVerticalBlock } = layout;
-  const heading = screenSettings?.elements?.block_heading;
+  const heading = useHeadingDesign(screenSettings, elements.block_heading);
 
   const data = useMemo<BlockData>(
     () => ({
@@ -107,10 +109,12 @@ function BlockFrame({
         ]}
       >
         <BlockDataContext value={data}>
-          <Elements elements={elements} />
-          {category === 'products' && hasButtonBelow(heading) && (
-            <ViewCollectionButton settings={heading?.elements?.view_all?.settings} />
-          )}
+          <Ground color={settings.background_color}>
+            <Elements elements={elements} />
+            {category === 'products' && hasButtonBelow(heading) && (
+              <ViewCollectionButton settings={heading.elements?.view_all?.settings} />
+            )}
+          </Ground>
         </BlockDataContext>
       </View>
       {footer}

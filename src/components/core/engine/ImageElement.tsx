@@ -9,7 +9,7 @@ import {
 import { Image, type ImageProps } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
-import { navigateInApp, parseLink } from '@/navigation/routing/designLinks';
+import { navigateInApp, parseLink } from '@/routing/designLinks';
 import type { DesignSettings } from '@/stores/branding';
 import {
   parseBorderRadius,
@@ -33,13 +33,21 @@ export interface ImageElementProps extends Omit<ImageProps, 'source' | 'style'> 
   onLayoutChange?: (event: LayoutChangeEvent) => void;
 }
 
+/** A share of the picture's width. Where that is open, the platform works it out. */
+export function pictureRadius({ border_radius, width }: DesignSettings, container?: number) {
+  const size = parseDimensionValue(width, container);
+  return typeof size !== 'number' && /^[\d.]+%$/.test(String(border_radius))
+    ? (border_radius as `${number}%`)
+    : parseBorderRadius(border_radius, Number(size) || 0);
+}
+
 function frameStyle(settings: DesignSettings, widthContainer?: number): ViewStyle {
   return {
     ...parseStyleSetting(settings),
     width: parseDimensionValue(settings.width, widthContainer) ?? '100%',
     height: settings.auto_resize ? undefined : parseDimensionValue(settings.height),
     aspectRatio: settings.auto_resize ? undefined : settings.ratio || undefined,
-    borderRadius: parseBorderRadius(settings.border_radius, Number(settings.width) || 0),
+    borderRadius: pictureRadius(settings, widthContainer),
     ...(settings.border_color && {
       borderColor: settings.border_color,
       borderWidth: Number(settings.border_width) || 1,

@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Typography, type TypographyProps } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import type { DesignSettings } from '@/stores/branding';
+import { Ground } from '@/theme/Ground';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 
 export interface TextElementProps extends Omit<TypographyProps, 'style' | 'children'> {
@@ -30,7 +31,7 @@ export function TextElement({
 }: TextElementProps) {
   const { t } = useTranslation();
   const text = asText(value) || asText(settings.value);
-  return (
+  const drawn = (
     <Typography
       numberOfLines={Number(settings.number_of_line) || undefined}
       fontWeight={settings.font_weight}
@@ -42,6 +43,8 @@ export function TextElement({
       {children}
     </Typography>
   );
+  const ground = settings.background_color;
+  return ground ? <Ground color={ground}>{drawn}</Ground> : drawn;
 }
 
 const styles = StyleSheet.create({ square: { borderRadius: 0 } });

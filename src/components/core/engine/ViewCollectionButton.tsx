@@ -3,23 +3,26 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import type { DesignSettings } from '@/stores/branding';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { useBlockData } from './blockData';
-import { findValueByKey } from './findValueByKey';
+import { findCollectionId } from './findValueByKey';
 
-/** Below a block of products: opens the whole collection. */
+/** Below a block of products: opens the whole collection, if the block shows one. */
 export function ViewCollectionButton({ settings = {} }: { settings?: DesignSettings }) {
   const { theme } = useTheme();
   const { t } = useTranslation();
-  const { parentBlockElements } = useBlockData();
-  const collectionId = useMemo(
-    () => findValueByKey(parentBlockElements, 'collection_id'),
-    [parentBlockElements],
-  );
+  const { parentBlockElements, parentBlockSettings } = useBlockData();
+  const collectionId = useMemo(() => findCollectionId(parentBlockElements), [parentBlockElements]);
+  if (!collectionId) return null;
+
   const variant = settings.button_type || 'plain';
-  const color = variant === 'primary' ? theme.button_text_color : theme.button_background_color;
+  const color =
+    variant === 'primary'
+      ? theme.button_text_color
+      : readableOn(parentBlockSettings.background_color, theme.button_background_color);
   return (
     <View style={styles.row}>
       <Button

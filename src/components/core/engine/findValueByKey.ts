@@ -10,3 +10,9 @@ export function findValueByKey(record: unknown, key: string): unknown {
   }
   return undefined;
 }
+
+/** The collection that a block shows, by its bare id or handle. */
+export function findCollectionId(elements: unknown) {
+  const id = findValueByKey(elements, 'collection_id');
+  return typeof id === 'string' || typeof id === 'number' ? id : undefined;
+}

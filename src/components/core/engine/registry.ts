@@ -19,6 +19,6 @@ export const registerElements = (renderers: RendererTable) => {
 
 /** The renderer of an element type; nothing for a type that this version doesn't know. */
 export function findRenderer(type: string): Renderer | undefined {
-  if (!table) throw new Error('No elements to draw with: load "@/components/core/ElementsList".');
+  if (!table) throw new Error('No elements to draw with: load "@/navigation/root/ElementsList".');
   return Object.hasOwn(table, type) ? table[type] : undefined;
 }

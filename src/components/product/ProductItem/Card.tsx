@@ -3,6 +3,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { KELVO_TAG } from '@/services/integrations/kelvo/kelvoTag';
 import type { Product } from '@/services/products/types';
 import { useProduct } from '@/services/products/useProduct';
+import { Ground } from '@/theme/Ground';
 import { parseBorderRadius } from '@/theme/parseStyleSetting';
 import { sideOf } from '../Arranged';
 import { AddToCartButton } from './AddToCartButton';
@@ -57,56 +58,58 @@ export function Card({
       onPress={open}
       style={[cardStyle(design), layout === 'row' && cardStyles.row, containerStyle]}
     >
-      <View style={layout === 'row' && cardStyles.half}>
-        <CardPicture
-          product={product}
-          settings={image}
-          borderRadius={imageRadius}
-          isPlaying={isPlayVideoFirst && isPlayVideoCurrent}
-          onVideoEnd={onVideoEnd}
-        />
-        <InsideImageProductItem
-          product={product}
-          elementsSettings={design.parts}
-          borderRadius={imageRadius}
-          discountPercentage={prices.discountPercentage}
-          kelvoIcon={productCustomize?.kelvoIcon}
-          onPressQuickBuy={product.availableForSale && !isGift ? add : undefined}
-          isLoadingAddToCart={isAdding}
-        />
-      </View>
-      <View style={[cardStyles.body, layout === 'row' && cardStyles.half]}>
-        <View
-          accessible
-          role="button"
-          accessibilityActions={ACTIONS}
-          onAccessibilityAction={open}
-          style={[
-            styles.texts,
-            { minHeight: textHeight(design, { showCollectionName, hasReviews }) },
-          ]}
-        >
-          <CardTexts
+      <Ground color={design.settings.background_color}>
+        <View style={layout === 'row' && cardStyles.half}>
+          <CardPicture
             product={product}
-            design={design}
-            prices={prices}
-            imageRadius={imageRadius}
-            showCollectionName={showCollectionName}
+            settings={image}
+            borderRadius={imageRadius}
+            isPlaying={isPlayVideoFirst && isPlayVideoCurrent}
+            onVideoEnd={onVideoEnd}
           />
-          <ProductItemRatingStar
-            {...rating}
-            style={{ justifyContent: sideOf(design.parts.name?.text_align) }}
+          <InsideImageProductItem
+            product={product}
+            elementsSettings={design.parts}
+            borderRadius={imageRadius}
+            discountPercentage={prices.discountPercentage}
+            kelvoIcon={productCustomize?.kelvoIcon}
+            onPressQuickBuy={product.availableForSale && !isGift ? add : undefined}
+            isLoadingAddToCart={isAdding}
           />
         </View>
-        {design.settings.is_enable_add_to_cart && isShowAddToCart && !isGift ? (
-          <AddToCartButton
-            product={product}
-            settings={design.parts.add_to_cart_button}
-            isAdding={isAdding}
-            onPress={add}
-          />
-        ) : null}
-      </View>
+        <View style={[cardStyles.body, layout === 'row' && cardStyles.half]}>
+          <View
+            accessible
+            role="button"
+            accessibilityActions={ACTIONS}
+            onAccessibilityAction={open}
+            style={[
+              styles.texts,
+              { minHeight: textHeight(design, { showCollectionName, hasReviews }) },
+            ]}
+          >
+            <CardTexts
+              product={product}
+              design={design}
+              prices={prices}
+              imageRadius={imageRadius}
+              showCollectionName={showCollectionName}
+            />
+            <ProductItemRatingStar
+              {...rating}
+              style={{ justifyContent: sideOf(design.parts.name?.text_align) }}
+            />
+          </View>
+          {design.settings.is_enable_add_to_cart && isShowAddToCart && !isGift ? (
+            <AddToCartButton
+              product={product}
+              settings={design.parts.add_to_cart_button}
+              isAdding={isAdding}
+              onPress={add}
+            />
+          ) : null}
+        </View>
+      </Ground>
     </TouchableOpacity>
   );
 }

@@ -4,11 +4,11 @@ import { useCurrency } from '@/i18n/money';
 import type { ProductPrices } from '@/services/products/productPrices';
 import type { Product } from '@/services/products/types';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
-import { useTheme } from '@/theme/theme';
 import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
 import { Arranged, sideOf } from '../Arranged';
 import { BadgeComponent } from '../BadgeComponent';
-import { isPositionPrice, productItemStyles } from '../productItemStyles';
+import { PriceBefore, PriceNow } from '../PriceTexts';
+import { isPositionPrice } from '../productItemStyles';
 import { GAP, lineHeight } from './textSizes';
 import type { CardDesign } from './useCardDesign';
 
@@ -28,7 +28,6 @@ export function CardTexts({
   imageRadius,
   showCollectionName,
 }: CardTextsProps) {
-  const { theme } = useTheme();
   const { formatCurrency } = useCurrency();
   const { name, collection_name, price, sale_price, badge } = design.parts;
   const align = name?.text_align;
@@ -58,19 +57,17 @@ export function CardTexts({
       align={align}
       style={[styles.amounts, parseStyleSetting(name), styles.square]}
     >
-      <TextElement
+      <PriceNow
         settings={price}
-        value={formatCurrency(minPrice)}
-        useI18n={false}
+        price={formatCurrency(minPrice)}
+        isLowered={discountPercentage > 0}
         lineHeight={lineHeight(price)}
       />
       {discountPercentage > 0 ? (
-        <TextElement
+        <PriceBefore
           settings={sale_price}
-          value={formatCurrency(minComparePrice)}
-          useI18n={false}
+          price={formatCurrency(minComparePrice)}
           lineHeight={lineHeight(sale_price)}
-          style={[productItemStyles.productComparePrice, { color: theme.tertiary_text_color }]}
         />
       ) : null}
     </Arranged>

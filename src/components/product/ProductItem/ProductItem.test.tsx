@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { MODAL_IDS } from '@/config/modalIds';
 import { onlineStorePageShops } from '@/config/onlineStorePages';
-import * as navigation from '@/navigation/routing/navigate';
+import * as navigation from '@/routing/navigate';
 import { queryClient } from '@/services/clients/queryClient';
 import { getProductDetail } from '@/services/products/productApi';
 import type { Product } from '@/services/products/types';

@@ -1,5 +1,5 @@
 import { onlineStorePageShops } from '@/config/onlineStorePages';
-import { push } from '@/navigation/routing/navigate';
+import { push } from '@/routing/navigate';
 import type { Product } from '@/services/products/types';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';

@@ -8,6 +8,8 @@ interface FilmProps {
   url?: string | null;
   /** The still picture of a video that the shop hosts. */
   thumbnail?: string | null;
+  /** Read out for it. */
+  label?: string;
   width: number;
   height: number;
   isPlaying: boolean;
@@ -15,7 +17,7 @@ interface FilmProps {
 }
 
 /** A product's video with its controls, over and over. The shop's own come with sound. */
-export function Film({ url, thumbnail, width, height, isPlaying, resizeMode }: FilmProps) {
+export function Film({ url, thumbnail, label, width, height, isPlaying, resizeMode }: FilmProps) {
   const youtubeId = getYoutubeId(url);
   return youtubeId ? (
     <View style={[styles.centred, { width, height }]}>
@@ -33,6 +35,7 @@ export function Film({ url, thumbnail, width, height, isPlaying, resizeMode }: F
     <Video
       source={url}
       thumbnail={thumbnail}
+      accessibilityLabel={label}
       play={isPlaying}
       muted={false}
       controls

@@ -8,11 +8,12 @@ import { useArrowKeys } from '@/components/ui/ImageViewer/browser';
 import { Page } from '@/components/ui/ImageViewer/Page';
 import { Modal } from '@/components/ui/Modal';
 import { SnapList } from '@/components/ui/SnapList';
+import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { Film } from './Film';
-import { pageRest } from '@/components/ui/SnapList/pageRest';
+import { PagerPage } from './PagerPage';
 
 export interface MediaViewingItem {
   type: 'image' | 'video';
@@ -83,25 +84,27 @@ function Pages({ data, indexActive, onChangeActive, onClose }: Omit<MediaViewing
           initialScrollIndex={indexActive}
           getItemLayout={(_data, index) => ({ length: width, offset: index * width, index })}
           {...listeners}
-          renderItem={({ item, index }) =>
-            item.type === 'image' ? (
-              <Page
-                address={item.url}
-                width={width}
-                height={height}
-                pulled={pulled}
-                onZoom={setZoomed}
-                onClose={onClose}
-              />
-            ) : (
-              <Film
-                url={item.url}
-                width={width}
-                height={height - bottom - DOTS}
-                isPlaying={index === indexActive}
-              />
-            )
-          }
+          renderItem={({ item, index }) => (
+            <PagerPage isInFront={index === indexActive}>
+              {item.type === 'image' ? (
+                <Page
+                  address={item.url}
+                  width={width}
+                  height={height}
+                  pulled={pulled}
+                  onZoom={setZoomed}
+                  onClose={onClose}
+                />
+              ) : (
+                <Film
+                  url={item.url}
+                  width={width}
+                  height={height - bottom - DOTS}
+                  isPlaying={index === indexActive}
+                />
+              )}
+            </PagerPage>
+          )}
         />
       </Animated.View>
       {data.length > 1 ? (

@@ -13,7 +13,8 @@ import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
 import { Arranged } from '../Arranged';
 import { BadgeCampaign } from '../BadgeCampaign';
 import { BadgeComponent } from '../BadgeComponent';
-import { isPositionPrice, productItemStyles } from '../productItemStyles';
+import { PriceBefore, PriceNow } from '../PriceTexts';
+import { isPositionPrice } from '../productItemStyles';
 import { ProductSticker } from '../ProductSticker';
 import { useProductDetailStore } from './productDetailStore';
 
@@ -55,14 +56,13 @@ export default function ProductDetailInfo({ settings, elements = {} }: ElementPr
       />
       <Arranged position={badge?.position} style={styles.prices}>
         <Arranged position={salePrice?.position} align={name?.text_align} style={styles.prices}>
-          <TextElement settings={price} value={formatCurrency(minPrice)} useI18n={false} />
+          <PriceNow
+            settings={price}
+            price={formatCurrency(minPrice)}
+            isLowered={discountPercentage > 0}
+          />
           {discountPercentage > 0 ? (
-            <TextElement
-              settings={salePrice}
-              value={formatCurrency(minComparePrice)}
-              useI18n={false}
-              style={[productItemStyles.productComparePrice, { color: theme.tertiary_text_color }]}
-            />
+            <PriceBefore settings={salePrice} price={formatCurrency(minComparePrice)} />
           ) : null}
         </Arranged>
         <HStack gap={8} style={styles.badges}>

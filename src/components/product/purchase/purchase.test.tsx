@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
-import * as navigation from '@/navigation/routing/navigate';
+import * as navigation from '@/routing/navigate';
 import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
 import { cartQueryKeys } from '@/services/cart/cartQueryService';

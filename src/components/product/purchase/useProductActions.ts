@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { navigateNow } from '@/navigation/routing/navigate';
+import { navigateNow } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useAEBooking } from '@/services/integrations/booking/useAEBooking';
 import { useIntegrations } from '@/services/integrations/useIntegrations';

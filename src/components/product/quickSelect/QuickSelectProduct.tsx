@@ -5,7 +5,7 @@ import { useBlocks } from '@/components/core/engine/useBlocks';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import type { Product, ProductVariant } from '@/services/products/types';
 import { useTheme } from '@/theme/theme';
 import { useProductDetailStore } from '../productDetail/productDetailStore';

@@ -10,7 +10,11 @@ export default NiceModal.create((props: QuickSelectProps) => {
   const { hide } = useModal();
   const seed = useProductDetailSeed();
   return (
-    <WrapperBottomSheet enableOverDrag={false} containerStyle={styles.content}>
+    <WrapperBottomSheet
+      accessibilityLabel={props.product.title ?? undefined}
+      enableOverDrag={false}
+      containerStyle={styles.content}
+    >
       <ProductDetailFastProvider value={seed(props.product)}>
         <QuickSelectProduct {...props} closeModal={() => void hide()} />
       </ProductDetailFastProvider>

@@ -5,16 +5,17 @@ import { useLayer } from '@/platform/layer';
 
 /** Holds a sheet with its backdrop, and marks it as the top layer from when it comes until it goes. */
 export function createSheetLayer(onClose: () => void) {
-  const useIsUp = create(() => ({ isUp: false }));
+  const useSheet = create<{ isUp: boolean; label?: string }>(() => ({ isUp: false }));
   const SheetLayer = ({ children }: { children?: ReactNode }) => {
-    const layer = useLayer({ isOpen: useIsUp().isUp, onClose });
+    const { isUp, label } = useSheet();
+    const layer = useLayer({ isOpen: isUp, onClose, label });
     return (
       <View {...layer} style={styles.layer}>
         {children}
       </View>
     );
   };
-  return { SheetLayer, setUp: (isUp: boolean) => useIsUp.setState({ isUp }) };
+  return { SheetLayer, setLayer: useSheet.setState };
 }
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { memo, useMemo, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
+import { SheetScrollView } from '../SheetScrollView';
 import { useSlot } from '../slot';
 import { SheetHeader } from './SheetHeader';
 import { usePresentation, type BottomSheetRef, type SheetEvents } from './usePresentation';
@@ -16,14 +17,23 @@ import { usePresentation, type BottomSheetRef, type SheetEvents } from './usePre
 export type { BottomSheetRef };
 
 export interface BottomSheetProps
-  extends Omit<BottomSheetModalProps, 'children' | 'snapPoints' | keyof SheetEvents>, SheetEvents {
+  extends
+    Omit<
+      BottomSheetModalProps,
+      'children' | 'snapPoints' | 'accessibilityLabel' | keyof SheetEvents
+    >,
+    SheetEvents {
   ref?: Ref<BottomSheetRef>;
   children?: ReactNode;
   /** Gives the sheet a header with a close button. */
   title?: string;
+  /** What a screen reader calls a sheet whose title or first words don't say enough. */
+  accessibilityLabel?: string;
   headerLeft?: ReactNode;
   /** Heights such as "90%" or 320. With an empty list the sheet is as tall as its content. */
   snapPoints?: (string | number)[];
+  /** The content is a `SheetScrollView` or a list of the sheet package, and tells its height by itself. */
+  hasScroller?: boolean;
   enableBackdropToClose?: boolean;
   onPressBackDrop?: () => void;
 }
@@ -41,8 +51,10 @@ export const BottomSheet = memo(function BottomSheet({
   ref,
   children,
   title,
+  accessibilityLabel,
   headerLeft,
   snapPoints = SNAP_POINTS,
+  hasScroller = false,
   enableBackdropToClose = true,
   onPressBackDrop,
   onAnimate,
@@ -58,7 +70,7 @@ export const BottomSheet = memo(function BottomSheet({
   const { sheet, SheetLayer, events } = usePresentation(
     ref,
     { onAnimate, onChange, onDismiss, onClose },
-    isClosable,
+    { isClosable, label: accessibilityLabel },
   );
 
   const header = useSlot(title ? <SheetHeader title={title} headerLeft={headerLeft} /> : null);
@@ -77,13 +89,15 @@ export const BottomSheet = memo(function BottomSheet({
     />
   ));
 
+  const content = useSlot(children);
+  const isAsTallAsContent = snapPoints.length === 0;
   return (
     <BottomSheetModal
       ref={sheet}
       containerComponent={SheetLayer}
       backdropComponent={Backdrop}
       snapPoints={snapPoints}
-      enableDynamicSizing={snapPoints.length === 0}
+      enableDynamicSizing={isAsTallAsContent}
       handleComponent={title ? Header : null}
       backgroundComponent={Background}
       backgroundStyle={[
@@ -106,7 +120,7 @@ export const BottomSheet = memo(function BottomSheet({
       {...rest}
       {...events}
     >
-      {useSlot(children)}
+      {isAsTallAsContent && !hasScroller ? <SheetScrollView>{content}</SheetScrollView> : content}
     </BottomSheetModal>
   );
 });

@@ -1,5 +1,6 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
+import { lazyComponent } from '@/utils/lazyComponent';
 
 export interface ColorPickerProps {
   /** A colour text; white stands for one that can't be read. */
@@ -8,7 +9,7 @@ export interface ColorPickerProps {
   onComplete: (color: string) => void;
 }
 
-const Picker = lazy(() => import('./Picker'));
+const Picker = lazyComponent(() => import('./Picker'));
 
 /** What the picker takes, so that nothing jumps while it is loaded. */
 const HEIGHT = 256;

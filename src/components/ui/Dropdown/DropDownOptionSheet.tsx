@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tickCircleFillIcon } from '@/components/assets/icons';
 import { useTranslation } from '@/i18n/translator';
+import { arrowsChoose } from '@/platform/arrowsChoose';
 import { colors } from '@/theme/palette';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
@@ -30,7 +31,7 @@ export const DropDownOptionSheet = NiceModal.create(
     const [selected, setSelected] = useState(value);
     return (
       <WrapperBottomSheet title={t('zudovod_notif:select_unit')} containerStyle={styles.content}>
-        <View role="radiogroup">
+        <View {...arrowsChoose} role="radiogroup">
           {options.map((option, index) => {
             const isSelected = option.value === selected;
             return (

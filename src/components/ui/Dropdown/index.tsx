@@ -3,13 +3,14 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/palette';
 import { HStack } from '../HStack';
 import { Icon } from '../Icon';
+import type { Named } from '../named';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { Typography } from '../Typography';
 import { DropDownOptionSheet, type DropDownOption } from './DropDownOptionSheet';
 
 export type { DropDownOption };
 
-export interface DropdownProps<Value> {
+export interface DropdownProps<Value> extends Named {
   options: DropDownOption<Value>[];
   value?: Value;
   /** Shown when there is no value. */
@@ -27,6 +28,9 @@ export function Dropdown<Value>({
   disabled,
   disableBackground = colors.disabled,
   onChangeValue,
+  accessibilityLabel,
+  'aria-label': name = accessibilityLabel,
+  ...props
 }: DropdownProps<Value>) {
   const choose = async () => {
     const chosen = await NiceModal.show(DropDownOptionSheet, { value, options });
@@ -40,6 +44,8 @@ export function Dropdown<Value>({
       hitSlop={2}
       aria-haspopup="dialog"
       onPress={() => void choose()}
+      {...props}
+      aria-label={name && [name, label].filter(Boolean).join(', ')}
     >
       <HStack gap={8} style={[styles.field, disabled && { backgroundColor: disableBackground }]}>
         {/* The field is white in every design, and so its text is dark. */}

@@ -62,7 +62,7 @@ test('a picture is downloaded once for all icons and later starts', async () => 
     </>,
   );
   await settle();
-  expect(screen.getAllByTestId('cart')).toHaveLength(2);
+  expect(screen.getAllByTestId('cart', HIDDEN)).toHaveLength(2);
   expect(server).toHaveBeenCalledTimes(1);
   expect(JSON.parse(keyValueStorage.get('svg-cache') ?? '')).toEqual({
     svgs: { [cart]: picture('cart') },
@@ -77,7 +77,7 @@ test.each([
   keyValueStorage.set('svg-cache', svgs ? JSON.stringify({ svgs }) : '{"svgs":');
   render(<Icon url={cart} />);
   await settle();
-  expect(screen.getByTestId(shown)).toBeTruthy();
+  expect(screen.getByTestId(shown, HIDDEN)).toBeTruthy();
   expect(server).toHaveBeenCalledTimes(downloads);
 });
 
@@ -101,7 +101,7 @@ test('without a connection the next drawing tries again', async () => {
   await settle();
   screen.rerender(<Icon url={cart} size={24} />);
   await settle();
-  expect(screen.getByTestId('cart')).toBeTruthy();
+  expect(screen.getByTestId('cart', HIDDEN)).toBeTruthy();
 });
 
 test('a picture stays until the next one is there, and no late answer brings it back', async () => {
@@ -112,11 +112,11 @@ test('a picture stays until the next one is there, and no late answer brings it 
   server.mockReturnValueOnce(new Promise((resolve) => void (answerLate = resolve)));
   screen.rerender(<Icon url="https://cdn.test/slow.svg" />);
   await settle();
-  expect(screen.getByTestId('cart')).toBeTruthy();
+  expect(screen.getByTestId('cart', HIDDEN)).toBeTruthy();
 
   screen.rerender(<Icon url={chat} />);
   await settle();
   answerLate(new Response(picture('slow')));
   await settle();
-  expect(screen.getByTestId('chat')).toBeTruthy();
+  expect(screen.getByTestId('chat', HIDDEN)).toBeTruthy();
 });

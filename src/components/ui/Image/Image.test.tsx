@@ -102,3 +102,10 @@ test('without a source the default picture covers a grey box', () => {
   expect(view().props.contentFit).toBe('cover');
   expect(boxStyle().backgroundColor).toBe('#F6F6F7');
 });
+
+test('a picture whose address is still to come shows no sign of a missing one', () => {
+  render(picture({ isLoading: true }));
+  expect(view().props.source).toEqual([]);
+  screen.rerender(picture({ source: TOTE }));
+  expect(address()).toBe(TOTE);
+});

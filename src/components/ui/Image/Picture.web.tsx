@@ -1,5 +1,5 @@
 import type { ImageLoadEventData } from 'expo-image';
-import { useState, type CSSProperties } from 'react';
+import { useId, useState, type CSSProperties } from 'react';
 import type { Picture as Phone } from './Picture';
 
 /** Plain `<img>` elements: those of expo-image measure themselves and draw twice, which long pages feel. */
@@ -9,6 +9,8 @@ export const Picture: typeof Phone = ({
   contentFit,
   transition,
   accessibilityLabel,
+  tintColor,
+  testID,
   onLoad,
   onError,
 }) => {
@@ -17,12 +19,19 @@ export const Picture: typeof Phone = ({
     before: placeholder,
   });
   const layers = [...new Set([before, shown, address])].filter((layer) => layer !== undefined);
+  const tintId = useId();
+  const look = {
+    ...full,
+    objectFit: contentFit,
+    filter: tintColor ? `url(#${tintId})` : undefined,
+  };
   const draw = (layer: string) =>
     layer === address ? (
       <img
         key={layer}
         src={layer}
         alt={accessibilityLabel}
+        data-testid={testID}
         draggable={false}
         onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
           setShown({ shown: layer, before: shown ?? before });
@@ -32,16 +41,30 @@ export const Picture: typeof Phone = ({
         onError={() => onError?.({ error: 'The picture failed to load' })}
         onTransitionEnd={() => setShown({ shown: layer })}
         style={{
-          ...full,
-          objectFit: contentFit,
+          ...look,
           opacity: shown === layer ? 1 : 0,
           transition: `opacity ${Number(transition) || 0}ms`,
         }}
       />
     ) : (
-      <img key={layer} src={layer} alt="" style={{ ...full, objectFit: contentFit }} />
+      <img key={layer} src={layer} alt="" style={look} />
     );
-  return <>{layers.map(draw)}</>;
+  return (
+    <>
+      {tintColor && <Tint id={tintId} color={tintColor} />}
+      {layers.map(draw)}
+    </>
+  );
 };
+
+/** Paints whatever isn't clear; a mask would need the leave of the picture's server. */
+const Tint = ({ id, color }: { id: string; color: string }) => (
+  <svg aria-hidden width={0} height={0} style={full}>
+    <filter id={id} colorInterpolationFilters="sRGB">
+      <feFlood floodColor={color} />
+      <feComposite in2="SourceAlpha" operator="in" />
+    </filter>
+  </svg>
+);
 
 const full: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };

@@ -76,7 +76,8 @@ export const Image = memo(function Image({
     >
       {showSkeleton && <LoadingCover isShown={loading} />}
       <Picture
-        source={picture.view}
+        // one without an address yet is no missing picture
+        source={isLoading && !source ? null : picture.view}
         // a tiny picture that is there long before the full one; under a skeleton nobody would see it
         placeholder={address && !showSkeleton ? withWidth(address, 24) : undefined}
         placeholderContentFit={fit}
@@ -86,7 +87,7 @@ export const Image = memo(function Image({
         accessibilityLabel={accessibilityLabel}
         onLoad={(event) => {
           picture.onLoad(event);
-          onLoad?.(event);
+          if (!picture.hasFailed) onLoad?.(event); // of the default picture nobody wants to hear
           onLoadEnd?.();
         }}
         onError={(event) => {

@@ -27,17 +27,19 @@ const demo = useDemoShop();
 const UPLOAD = { path: 'uploads/image' };
 const photo = (size: number): Photo => ({ path: 'file:///photo.png', mime: 'image/png', size });
 
+const field = (props: ImageUploadProps) => (
+  <QueryClientProvider client={queryClient}>
+    <BottomSheetModalProvider>
+      <NiceModal.Provider>
+        <ImageUpload {...props} />
+      </NiceModal.Provider>
+    </BottomSheetModalProvider>
+  </QueryClientProvider>
+);
+
 function draw(props: ImageUploadProps) {
   const change = jest.fn();
-  render(
-    <QueryClientProvider client={queryClient}>
-      <BottomSheetModalProvider>
-        <NiceModal.Provider>
-          <ImageUpload onChangeImage={change} {...props} />
-        </NiceModal.Provider>
-      </BottomSheetModalProvider>
-    </QueryClientProvider>,
-  );
+  render(field({ onChangeImage: change, ...props }));
   return change;
 }
 
@@ -69,6 +71,10 @@ test('a larger one is refused in words and never sent', async () => {
   screen.getByText('Too large');
   expect(demo.requests(UPLOAD)).toHaveLength(0);
   unmountHost();
+
+  // its owner puts the saved picture back
+  screen.rerender(field({ ...limit, imageUrl: 'https://cdn.test/logo.png' }));
+  expect(screen.queryByText('Too large')).toBeNull();
 });
 
 test('when the server fails the field is as before and can be used again', async () => {

@@ -8,13 +8,14 @@ import type { BottomSheetRef } from '../BottomSheet';
 import { Icon } from '../Icon';
 import { Image, type ImageProps } from '../Image';
 import { ImageViewer } from '../ImageViewer';
+import type { Named } from '../named';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { Typography } from '../Typography';
 import { useImageField } from './useImageField';
 
 export { useUploadImage } from './useUploadImage';
 
-export interface ImageUploadProps {
+export interface ImageUploadProps extends Named {
   /** The empty text says "Upload"; without a title there is no title line. */
   title?: ReactNode;
   hiddenTitle?: boolean;
@@ -47,6 +48,7 @@ export function ImageUpload({
   resizeMode = 'cover',
   disable = false,
   onChangeImage,
+  ...props
 }: ImageUploadProps) {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
@@ -55,6 +57,7 @@ export function ImageUpload({
   const { error, isUploading, take, pick } = useImageField({
     maxSize,
     maxSizeError,
+    imageUrl,
     onChangeImage,
     closeSheet: close,
   });
@@ -84,9 +87,10 @@ export function ImageUpload({
         {title === '' ? t('zudovod:upload_description') : title}
       </Title>
       <TouchableOpacity
-        aria-label={isEmpty ? t('zudovod:button_upload') : undefined}
+        accessibilityLabel={isEmpty ? t('zudovod:button_upload') : undefined}
         disabled={!isEmpty || isBlocked}
         onPress={isEmpty ? () => sheet.current?.show() : undefined}
+        {...props}
         style={[styles.field, (!isEmpty || disable) && styles.set, error !== '' && styles.wrong]}
       >
         {imageUrl && !isUploading && !error ? (

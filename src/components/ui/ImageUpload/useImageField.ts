@@ -8,6 +8,7 @@ interface ImageField {
   /** Megabytes; 0 and none are no limit. */
   maxSize?: number;
   maxSizeError?: string;
+  imageUrl?: string | null;
   onChangeImage?: (address: string | null) => void;
   closeSheet: () => void;
 }
@@ -18,11 +19,18 @@ const MEGABYTE = 1_048_576;
 export function useImageField({
   maxSize,
   maxSizeError = '',
+  imageUrl,
   onChangeImage,
   closeSheet,
 }: ImageField) {
   const { uploadImage, isLoadingUploadImage, openCamera, openGallery } = useUploadImage();
   const [error, setError] = useState('');
+  const [shown, setShown] = useState(imageUrl);
+  if (shown !== imageUrl) {
+    setShown(imageUrl);
+    // what went wrong with another file no longer matters
+    if (imageUrl) setError('');
+  }
 
   const store = async (photo: Photo) => {
     setError('');

@@ -26,6 +26,7 @@ interface ModalFrameProps {
   isOpen: boolean;
   settings: ModalSettings & { animationInTiming: number; animationOutTiming: number };
   onClose: () => void;
+  label?: string;
   /** Places the panel. */
   style?: StyleProp<ViewStyle>;
   panelStyle?: StyleProp<ViewStyle>;
@@ -37,11 +38,12 @@ export function ModalFrame({
   isOpen,
   settings,
   onClose,
+  label,
   style,
   panelStyle,
   children,
 }: ModalFrameProps) {
-  const layer = useLayer({ isOpen, onClose });
+  const layer = useLayer({ isOpen, onClose, label });
   const { backdropStyle, panel } = useModalMotion({
     isOpen,
     isFading: (isOpen ? settings.animationIn : settings.animationOut)?.startsWith('fade') ?? false,

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Keyboard,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/theme/theme';
 import { useLingering } from '@/utils/useLingering';
@@ -14,6 +7,7 @@ import { CloseButton } from '../CloseButton';
 import { LayerPortal } from '../LayerPortal';
 import { Typography } from '../Typography';
 import { useLineColor } from '../useLineColor';
+import { ModalBody } from './ModalBody';
 import { ModalFrame, type ModalSettings } from './ModalFrame';
 
 export interface ModalProps {
@@ -21,6 +15,8 @@ export interface ModalProps {
   children?: ReactNode;
   /** Gives the panel a title row with a close button. */
   title?: string;
+  /** What a screen reader calls a panel whose title or first words don't say enough. */
+  accessibilityLabel?: string;
   /** For the body, which scrolls when it is too tall. */
   style?: StyleProp<ViewStyle>;
   /** The panel never hides itself: set `visible` to false here. */
@@ -49,6 +45,7 @@ export function Modal({
   visible = false,
   children,
   title,
+  accessibilityLabel,
   style,
   onClose,
   onModalHide,
@@ -85,6 +82,7 @@ export function Modal({
         isOpen={visible}
         settings={settings}
         onClose={close}
+        label={accessibilityLabel}
         style={[isBottom ? styles.atBottom : styles.centred, customStyles.modal]}
         panelStyle={[
           styles.panel,
@@ -112,12 +110,7 @@ export function Modal({
             </View>
           </View>
         ) : null}
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-          contentContainerStyle={styles.grow}
-        >
+        <ModalBody>
           <View
             style={[
               styles.body,
@@ -128,7 +121,7 @@ export function Modal({
           >
             {children}
           </View>
-        </ScrollView>
+        </ModalBody>
       </ModalFrame>
     </LayerPortal>
   );
@@ -137,7 +130,7 @@ export function Modal({
 const styles = StyleSheet.create({
   atBottom: { justifyContent: 'flex-end' },
   centred: { justifyContent: 'center' },
-  panel: { maxHeight: '90%', overflow: 'hidden' },
+  panel: { maxHeight: '90%' },
   bottomCorners: { borderBottomStartRadius: 8, borderBottomEndRadius: 8 },
   fullScreen: {
     borderRadius: 0,
@@ -145,6 +138,7 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 0,
     height: '100%',
     maxHeight: '100%',
+    overflow: 'hidden',
   },
   title: {
     padding: 16,
@@ -152,7 +146,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   close: { position: 'absolute', end: 16, top: 0, bottom: 0, justifyContent: 'center' },
-  scroll: { flexGrow: 1, flexShrink: 1 },
-  grow: { flexGrow: 1 },
   body: { flexGrow: 1, marginHorizontal: 16 },
 });

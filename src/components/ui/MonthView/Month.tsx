@@ -57,7 +57,7 @@ export default function Month({
 }: MonthProps) {
   const today = toText(dayjs());
   const wanted = initialDate ?? clamp(today, minDate, maxDate);
-  /** The day that the Tab key stops at; its month shows. */
+  /** Its month shows. */
   const [cursor, setCursor] = useState(wanted);
   const [followed, setFollowed] = useState(wanted);
   if (followed !== wanted) {
@@ -65,14 +65,16 @@ export default function Month({
     setCursor(wanted);
   }
   const month = cursor.slice(0, 7);
+  /** The day that the Tab key stops at: of the open ones the nearest. */
+  const stop = clamp(cursor, minDate, maxDate);
   const weeks = useMemo(() => weeksOf(month), [month]);
 
   const moveMonth = (count: number) => setCursor(toText(dayjs(cursor).add(count, 'month')));
 
-  const cursorDay = useRef<View>(null);
+  const stopDay = useRef<View>(null);
   const isMovedByKey = useRef(false);
   useEffect(() => {
-    if (isMovedByKey.current) cursorDay.current?.focus();
+    if (isMovedByKey.current) stopDay.current?.focus();
     isMovedByKey.current = false;
   }, [cursor]);
   const { isRTL } = I18nManager.getConstants();
@@ -82,8 +84,9 @@ export default function Month({
       const step = { ...STEPS, ArrowLeft: -forward, ArrowRight: forward }[event.key];
       if (!step) return;
       event.preventDefault();
-      isMovedByKey.current = true;
-      setCursor(clamp(toText(dayjs(cursor).add(step, 'day')), minDate, maxDate));
+      const next = clamp(toText(dayjs(stop).add(step, 'day')), minDate, maxDate);
+      isMovedByKey.current = next !== cursor;
+      setCursor(next);
     },
   };
 
@@ -131,11 +134,11 @@ export default function Month({
                 day ? (
                   <Day
                     key={day}
-                    ref={day === cursor ? cursorDay : undefined}
+                    ref={day === stop ? stopDay : undefined}
                     day={day}
                     marking={markedDates[day]}
                     isDisabled={clamp(day, minDate, maxDate) !== day}
-                    isTabStop={day === cursor}
+                    isTabStop={day === stop}
                     color={day === today ? todayColor : dayColor}
                     disabledColor={disabledColor}
                     ring={day === today ? todayStyle : undefined}

@@ -1,11 +1,12 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
+import { lazyComponent } from '@/utils/lazyComponent';
 import type { MonthProps } from './Month';
 
 export type { CalendarDay, DayMarking } from './Month';
 export type MonthViewProps = MonthProps;
 
-const Month = lazy(() => import('./Month'));
+const Month = lazyComponent(() => import('./Month'));
 
 /** Arrow row, weekday names and six weeks, so that nothing moves when the month arrives or changes. */
 const ROOM = { height: 350 };

@@ -1,16 +1,11 @@
-import Html, {
-  defaultHTMLElementModels as models,
-  defaultSystemFonts,
-  HTMLContentModel,
-  HTMLElementModel,
-  type RenderHTMLProps as HtmlProps,
-} from '@native-html/render';
+import Html, { defaultSystemFonts, type RenderHTMLProps as HtmlProps } from '@native-html/render';
 import { useMemo } from 'react';
 import { SCREEN_WIDTH } from '@/config/constants';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { useFont } from '@/theme/font';
 import { useTheme } from '@/theme/theme';
 import { cleanElement } from './cleanElement';
+import { elementModels } from './elementModels';
 import { followLink } from './followLink';
 import { renderers } from './renderers';
 import { tagStyles } from './tagStyles';
@@ -86,20 +81,6 @@ export default function HtmlView({
 }
 
 const marker = { markerBoxStyle: { paddingRight: 8 } };
-const ignoredTags = ['audio'];
+const ignoredTags = ['audio', 'noscript', 'template'];
 const paperStyles: HtmlProps['ignoredStyles'] = ['color', 'backgroundColor'];
 const noStyles: HtmlProps['ignoredStyles'] = [];
-
-const mixed = { contentModel: HTMLContentModel.mixed } as const;
-const elementModels = {
-  br: models.br.extend({ contentModel: HTMLContentModel.block }),
-  form: models.form.extend(mixed),
-  iframe: HTMLElementModel.fromCustomModel({
-    tagName: 'iframe',
-    contentModel: HTMLContentModel.block,
-    isOpaque: true,
-  }),
-  img: models.img.extend(mixed),
-  svg: models.svg.extend(mixed),
-  title: models.title.extend(mixed),
-};

@@ -10,28 +10,45 @@ const WIDE = 24;
 const elementsOf = (parent: Element) => parent.children.filter(isDomElement);
 const rowsOf = (table: Element): Element[] =>
   elementsOf(table).flatMap((part) => (part.name === 'tr' ? [part] : rowsOf(part)));
-const lengthOf = (parent: Element): number =>
-  parent.children.reduce((sum, child) => {
-    if (isDomText(child)) return sum + child.data.trim().length;
-    return sum + (isDomElement(child) ? lengthOf(child) : 0);
-  }, 0);
+const textOf = (parent: Element): string =>
+  parent.children
+    .map((child) => (isDomText(child) ? child.data : isDomElement(child) ? textOf(child) : ''))
+    .join('');
 const spanOf = (cell: Element, name: 'colspan' | 'rowspan', most: number) =>
   Math.min(Math.max(Number.parseInt(cell.attribs[name] ?? '', 10) || 1, 1), most);
 
+/** A line may break at a blank, behind a hyphen or slash, and between Chinese or Japanese letters. */
+const WORD = /[\u2E80-\u9FFF]|[^\s/\u2E80-\u9FFF-]+[/-]?/g;
+const longestWord = (text: string) =>
+  Math.min(Math.max(0, ...(text.match(WORD) ?? []).map(({ length }) => length)), WIDE);
+
+/** What a column asks for, in letters. */
+export interface Column {
+  /** Of its longest word. */
+  least: number;
+  /** Of its longest text. */
+  wish: number;
+}
+
 /**
  * Rows are drawn one by one, so no cell can reach down into the next row: there an empty one takes its
- * place. Every cell learns its share of the width, which follows the longest text of its column.
+ * place. The table learns what its columns need, and every cell which of them it stands in.
  */
 export function arrangeTable(table: Element) {
   const reach = new Map<number, number>(); // column to the number of rows that are still taken in it
-  const widths = new Map<number, number>();
-  const widthOf = (column: number) => widths.get(column) ?? NARROW;
+  const columns: Column[] = [];
+  const widen = (place: number, text: string) => {
+    const { least, wish } = columns[place] ?? { least: 0, wish: NARROW };
+    columns[place] = {
+      least: Math.max(least, longestWord(text)),
+      wish: Math.max(wish, Math.min(text.trim().length, WIDE)),
+    };
+  };
 
   const rows = rowsOf(table).map((row) => {
     const cells: { cell: Element; from: number; to: number }[] = [];
     const end = () => cells.at(-1)?.to ?? 0;
-    const place = (cell: Element, columns = 1) =>
-      cells.push({ cell, from: end(), to: end() + columns });
+    const place = (cell: Element, span = 1) => cells.push({ cell, from: end(), to: end() + span });
     const passTaken = () => {
       for (let taken = reach.get(end()); taken; taken = reach.get(end())) {
         reach.set(end(), taken - 1);
@@ -40,34 +57,31 @@ export function arrangeTable(table: Element) {
     };
     for (const cell of elementsOf(row)) {
       passTaken();
-      const columns = spanOf(cell, 'colspan', MOST_COLUMNS);
+      const span = spanOf(cell, 'colspan', MOST_COLUMNS);
       const from = end();
-      place(cell, columns);
+      place(cell, span);
       for (let column = from; column < end(); column += 1)
         reach.set(column, spanOf(cell, 'rowspan', MOST_ROWS) - 1);
-      if (columns === 1) widths.set(from, Math.max(widthOf(from), Math.min(lengthOf(cell), WIDE)));
+      if (span === 1) widen(from, textOf(cell));
     }
     passTaken();
     return { row, cells, end: end() };
   });
 
   // a cell may span more columns than there are ("colspan=100" for a whole row): those have no width
-  const columns = 1 + Math.max(0, ...widths.keys());
-  const widthUpTo = (end: number) => {
-    let sum = 0;
-    for (let column = 0; column < Math.min(end, columns); column += 1) sum += widthOf(column);
-    return sum;
-  };
+  const all = Array.from(columns, (column) => column ?? { least: 0, wish: NARROW });
+  const count = Math.max(all.length, 1);
   for (const { row, cells, end } of rows) {
-    if (end < columns) cells.push({ cell: new Element('td', {}), from: end, to: columns });
+    if (end < count) cells.push({ cell: new Element('td', {}), from: end, to: count });
     row.children = cells
-      .filter(({ from }) => from < columns)
+      .filter(({ from }) => from < count)
       .map(({ cell, from, to }) => {
-        const share = (widthUpTo(to) - widthUpTo(from)) / widthUpTo(columns);
-        cell.attribs['data-width'] = `${share * 100}%`;
+        cell.attribs['data-columns'] = `${from} ${Math.min(to, count)}`;
         cell.parent = row;
         return cell;
       });
   }
-  table.attribs['data-columns'] = String(columns);
+  table.attribs['data-columns'] = JSON.stringify(
+    all.length > 0 ? all : [{ least: 0, wish: NARROW }],
+  );
 }

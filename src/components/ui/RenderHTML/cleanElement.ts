@@ -1,6 +1,7 @@
 import type { Element } from '@native-html/render';
 import { addressKind } from '@/utils/addressKind';
 import { arrangeTable } from './arrangeTable';
+import { isUnknown } from './elementModels';
 
 const NEED_SOURCE = new Set(['img', 'meta', 'button', 'audio']);
 
@@ -30,9 +31,21 @@ export const cleanElement =
     if (attribs.src) attribs.src = wholeAddress(attribs.src, origin);
     else if (NEED_SOURCE.has(name)) remove(element);
 
+    if (attribs.style) attribs.style = withinPage(attribs.style);
     if (name === 'table') arrangeTable(element);
+    if (name === 'font' && attribs.color)
+      attribs.style = `color: ${attribs.color}; ${attribs.style ?? ''}`;
+    if (isUnknown(name)) element.name = 'span';
     if (EMPHASIS[name]) keepFont(element, EMPHASIS[name], faces);
   };
+
+/** A width was meant for a website's page: here it is the most that a box takes. */
+const withinPage = (style: string) =>
+  style.replace(/(^|;)\s*min-width\s*:[^;]*/gi, '$1').replace(
+    /(^|;)\s*width\s*:([^;]*)/gi,
+    // between automatic margins a box without a width would shrink to its words
+    /\bauto\b/i.test(style) ? '$1 width:$2; max-width: 100%' : '$1 max-width:$2',
+  );
 
 const EMPHASIS: Record<string, string> = {
   b: 'font-weight: bold',

@@ -1,5 +1,5 @@
-import { navigateInApp } from '@/navigation/routing/designLinks';
-import { linkOfShopPage } from '@/navigation/routing/shopPage';
+import { navigateInApp } from '@/routing/designLinks';
+import { linkOfShopPage } from '@/routing/shopPage';
 
 /** A link to the shop's own product, collection or article opens that screen; any other page opens by itself. */
 export function followLink(address: string, shopAddress: string) {

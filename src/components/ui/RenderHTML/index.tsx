@@ -1,10 +1,11 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo, Suspense } from 'react';
+import { lazyComponent } from '@/utils/lazyComponent';
 import { SkeletonContainer, SkeletonItem } from '../Skeleton';
 import type { HtmlViewProps } from './HtmlView';
 
+const HtmlView = lazyComponent(() => import('./HtmlView'));
 /** The renderer is large: whoever knows that it will be wanted can have it fetched. */
-export const loadHtmlView = () => import('./HtmlView');
-const HtmlView = lazy(loadHtmlView);
+export const loadHtmlView = HtmlView.load;
 
 export type RenderHTMLProps = HtmlViewProps;
 

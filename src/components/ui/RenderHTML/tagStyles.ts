@@ -32,6 +32,7 @@ export function tagStyles(
     ...Object.fromEntries(BOLD.map((tag) => [tag, bold])),
     ...Object.fromEntries(ITALIC.map((tag) => [tag, italic])),
     table: { ...line, borderTopWidth: 1, borderLeftWidth: 1, marginVertical: 8 },
+    caption: { ...cell, textAlign: 'center' },
     td: cell,
     th: { ...cell, ...bold },
   };

@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyComponent } from '@/utils/lazyComponent';
 import { Typography } from '../Typography';
 
-const MarkdownView = lazy(() => import('./MarkdownView'));
+const MarkdownView = lazyComponent(() => import('./MarkdownView'));
 
 export interface RenderMarkdownProps {
   text: string;

@@ -29,8 +29,10 @@ export function followMotion(node: HTMLElement, options: Options) {
       ? [node.offsetWidth, node.scrollWidth]
       : [node.offsetHeight, node.scrollHeight];
     const distance = (point: number) => Math.abs(point - wanted);
-    return (snapPoints?.(page, whole - page) ?? [wanted]).reduce((best, point) =>
-      distance(point) < distance(best) ? point : best,
+    const points = snapPoints?.(page, whole - page) ?? [];
+    return points.reduce(
+      (best, point) => (distance(point) < distance(best) ? point : best),
+      points[0] ?? wanted,
     );
   };
 
@@ -41,11 +43,13 @@ export function followMotion(node: HTMLElement, options: Options) {
   let drag: { from: number; place: number; isMoving: boolean } | undefined;
 
   const settle = (wanted: number) => {
+    // A page that was left in mid-motion is not laid out: its lists seem to rest at their beginning.
+    const isShown = node.getClientRects().length > 0;
     const to = nearest(wanted);
-    if (Math.abs(to - offset()) > 2) return moveTo(to, 'smooth');
+    if (isShown && Math.abs(to - offset()) > 2) return moveTo(to, 'smooth');
     node.style.removeProperty('scroll-snap-type');
     isInMotion = false;
-    tell('rest');
+    if (isShown) tell('rest');
   };
   const waitForRest = () => {
     clearTimeout(quiet);

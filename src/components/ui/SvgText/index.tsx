@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useId, useMemo, type JSX } from 'react';
+import { I18nManager, StyleSheet } from 'react-native';
 import { SvgAst, type SvgProps } from 'react-native-svg';
+import { CartActionChevronRightIcon } from '@/components/assets/icons';
 import { readSvg } from './readSvg';
 
 export interface SvgTextProps extends SvgProps {
@@ -24,5 +26,23 @@ export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
   }, [error]);
 
   if (error) return fallback ?? null;
-  return picture ? <SvgAst ast={picture} override={svgProps} /> : null;
+  if (!picture) return null;
+  const isDecoration = !svgProps.accessibilityLabel && !svgProps['aria-label'];
+  return (
+    <SvgAst
+      ast={picture}
+      override={{
+        'aria-hidden': isDecoration || undefined,
+        ...(isRTL && ALONG_LINE.has(xml) && { style: styles.mirrored }),
+        ...svgProps,
+      }}
+    />
+  );
 }
+
+const { isRTL } = I18nManager.getConstants();
+
+/** Pictures that point to the end of the line; from right to left they point the other way. */
+const ALONG_LINE = new Set<string | undefined>([CartActionChevronRightIcon]);
+
+const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });

@@ -12,7 +12,7 @@ interface PressAreaProps {
 /** The free width of a text field. */
 export const PressArea = ({ onPress, label, children }: PressAreaProps) =>
   onPress ? (
-    <TouchableOpacity aria-label={label} onPress={onPress} style={styles.area}>
+    <TouchableOpacity aria-label={label} onPress={onPress} style={[styles.area, styles.button]}>
       <View style={styles.untouched}>{children}</View>
     </TouchableOpacity>
   ) : (
@@ -21,5 +21,7 @@ export const PressArea = ({ onPress, label, children }: PressAreaProps) =>
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignSelf: 'stretch' },
+  // keeps the ring of the keyboard's focus off the text
+  button: { marginHorizontal: -6, paddingHorizontal: 6 },
   untouched: { flex: 1, pointerEvents: 'none' },
 });

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/i18n/translator';
+import { alignByPage } from '@/platform/direction';
 import { useFont } from '@/theme/font';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
@@ -75,7 +76,7 @@ export function TextInput({
 }: TextInputProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { customFont } = useFont();
+  const { textFont } = useFont();
   const errorId = useId();
   const field = useRef<NativeField>(null);
   const { follow, release } = useSheetKeyboard(field);
@@ -94,8 +95,7 @@ export function TextInput({
     if (type !== 'number' || /^[0-9]*$/.test(text)) onChangeValue?.(text);
   };
 
-  const { fontWeight = '400', fontStyle, ...textStyle } = StyleSheet.flatten(style) ?? {};
-  const face = customFont({ fontWeight: String(fontWeight), fontStyle });
+  const { fontWeight, fontStyle, textAlign, ...textStyle } = StyleSheet.flatten(style) ?? {};
 
   return (
     <View style={[styles.column, !editable && styles.dimmed, containerStyle]}>
@@ -150,9 +150,9 @@ export function TextInput({
             style={[
               styles.text,
               multiline && styles.fromTop,
-              { color: theme.text },
+              { color: theme.text, textAlign: alignByPage(textAlign) },
               textStyle,
-              face ? { fontFamily: face.fontFamily } : { fontWeight, fontStyle },
+              textFont({ fontWeight, fontStyle }),
             ]}
           />
         </PressArea>

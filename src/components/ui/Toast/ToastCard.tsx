@@ -14,7 +14,10 @@ type ToastCardProps = Pick<ToastOptions, 'message' | 'variant' | 'light'> & { on
 /** Some icons are white by themselves, and would vanish on a light card. */
 const inkedIcon = (icon: string, ink: string) => icon.replaceAll(colors.white, ink);
 
-/** What a toast looks like: an icon strip, the message and a cross. */
+/**
+ * What a toast looks like: an icon strip, the message and a cross. It lies over the page's buttons, so presses
+ * go through it, but for those on the cross.
+ */
 export function ToastCard({ message, variant = 'toast', light, onClose }: ToastCardProps) {
   const { t } = useTranslation();
   const look = variants[variant] ?? variants.toast;
@@ -29,9 +32,11 @@ export function ToastCard({ message, variant = 'toast', light, onClose }: ToastC
         </View>
       )}
       <HStack style={[styles.content, !light && styles.padded]}>
-        <Typography fontWeight={500} color={ink} style={styles.message}>
-          {message}
-        </Typography>
+        <View style={styles.message}>
+          <Typography fontWeight={500} color={ink}>
+            {message}
+          </Typography>
+        </View>
         <TouchableOpacity
           testID="ToastItem"
           aria-label={t('common:button_close', 'Close')}
@@ -46,11 +51,11 @@ export function ToastCard({ message, variant = 'toast', light, onClose }: ToastC
 }
 
 const styles = StyleSheet.create({
-  card: { minHeight: 46, borderRadius: 8, overflow: 'hidden' },
+  card: { minHeight: 46, borderRadius: 8, overflow: 'hidden', pointerEvents: 'box-none' },
   lightCard: { backgroundColor: colors.white, padding: 12 },
-  icon: { alignSelf: 'stretch', justifyContent: 'center' },
+  icon: { alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'none' },
   strip: { paddingHorizontal: 10 },
-  content: { flex: 1 },
+  content: { flex: 1, pointerEvents: 'box-none' },
   padded: { padding: 12 },
-  message: { flex: 1 },
+  message: { flex: 1, pointerEvents: 'none' },
 });

@@ -56,6 +56,7 @@ export function ToastItem({
   return (
     <Animated.View
       role="alert"
+      pointerEvents="box-none" // the style of an animated view would not reach a browser
       onLayout={({ nativeEvent }) => {
         setHeight(nativeEvent.layout.height);
         onMeasure(toastId, nativeEvent.layout.height);

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from '@/components/ui/FlatList';
-import { findTab, navigateInApp } from '@/navigation/routing/designLinks';
-import { navigationRef } from '@/navigation/routing/navigationRef';
-import { needsSignIn } from '@/navigation/routing/signIn';
-import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { findTab, navigateInApp } from '@/routing/designLinks';
+import { navigationRef } from '@/routing/navigationRef';
+import { needsSignIn } from '@/routing/signIn';
+import { useNavigationData } from '@/routing/useNavigationData';
+import { useAppStore } from '@/stores/appStore';
 import { DrawerContentDetail } from './DrawerContentDetail';
 import { DrawerItem } from './DrawerItem';
 import { isCurrent } from './isCurrent';
@@ -25,6 +26,14 @@ export function DrawerContent({ width, onClose }: DrawerContentProps) {
   const { items, isFetching, hasFailed, refetch } = useMenuItems(useNavigationData().side_menu);
   const { opened, level, position, isThere, open, goTo } = useLevels();
   const [front] = useState(() => navigationRef.getCurrentRoute());
+
+  useEffect(
+    () =>
+      useAppStore.subscribe(({ customer }, { customer: before }) => {
+        if (customer.id && !before.id) onClose(); // the page that asked for the sign-in comes next
+      }),
+    [onClose],
+  );
 
   const press = (item: DrawerMenuItem) => {
     if (item.items.length > 0) {

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50, borderRadius: 8 },
   title: { flex: 1 },
   centred: { textAlign: 'center' },
-  atEnd: { textAlign: I18nManager.isRTL ? 'left' : 'right' },
+  atEnd: { textAlign: 'right' },
   /** As wide on both sides of a centred title. */
   end: { width: 20 },
 });

@@ -1,7 +1,6 @@
 import {
   createNavigatorFactory,
   DrawerActions,
-  DrawerRouter,
   useNavigationBuilder,
   type DefaultNavigatorOptions,
   type DrawerActionHelpers,
@@ -13,7 +12,8 @@ import {
 } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { backBehavior } from '@/navigation/routing/webAddresses';
+import { backBehavior } from '@/routing/webAddresses';
+import { MenuRouter } from './MenuRouter';
 import { SideMenuLayout } from './SideMenuLayout';
 
 type NoEvents = Record<string, { data?: undefined }>;
@@ -39,8 +39,9 @@ function SideMenuNavigator(props: Props) {
     DrawerActionHelpers<ParamListBase>,
     ScreenOptions,
     NoEvents
-  >(DrawerRouter, { ...props, backBehavior });
-  const front = state.routes[state.index]?.key ?? '';
+  >(MenuRouter, { ...props, backBehavior });
+  const front = state.routes[state.index]?.name ?? '';
+  // By their names: a new route gets another key at each try to draw it, and that would never end.
   const [seen, setSeen] = useState([front]);
   if (!seen.includes(front)) setSeen([...seen, front]);
 
@@ -50,9 +51,9 @@ function SideMenuNavigator(props: Props) {
       onClose={() => navigation.dispatch({ ...DrawerActions.closeDrawer(), target: state.key })}
     >
       {state.routes
-        .filter(({ key }) => seen.includes(key))
-        .map(({ key }) => (
-          <View key={key} style={[StyleSheet.absoluteFill, key !== front && styles.hidden]}>
+        .filter(({ name }) => seen.includes(name))
+        .map(({ key, name }) => (
+          <View key={key} style={[StyleSheet.absoluteFill, name !== front && styles.hidden]}>
             {descriptors[key]?.render()}
           </View>
         ))}

@@ -1,7 +1,7 @@
 import type { Route } from '@react-navigation/native';
-import { findTab } from '@/navigation/routing/designLinks';
-import { getHomeScreenDefault } from '@/navigation/routing/homeScreen';
-import { lookUpScreen } from '@/navigation/routing/linkRoutes';
+import { findTab } from '@/routing/designLinks';
+import { getHomeScreenDefault } from '@/routing/homeScreen';
+import { lookUpScreen } from '@/routing/linkRoutes';
 import type { DrawerMenuItem } from './menuItems';
 
 type Params = Record<string, unknown>;

@@ -25,7 +25,13 @@ test.each([
     'https://loft.test/blogs/journal',
     'ExternalLinkScreen',
   ],
-  ['another website', 'https://a.test/loft', 'https://a.test/loft', 'ExternalLinkScreen'],
+  ['another website', 'https://a.test/loft/', 'https://a.test/loft/', 'ExternalLinkScreen'],
+  [
+    "a partner's sale",
+    'https://a.test/collections/sale',
+    'https://a.test/collections/sale',
+    'ExternalLinkScreen',
+  ],
   ['the sign-in', 'https://loft.test/account/login#recover', 'recover', undefined],
   ['an address that runs code', 'javascript:alert(1)', 'javascript:alert(1)', undefined],
   ['an entry that only holds others', '#', '', 'HomeScreen-1'],
@@ -33,6 +39,12 @@ test.each([
   const [entry] = formatShopifySideMenu([{ title: 'Entry', url }]);
   expect(entry).toMatchObject({ resourceId });
   expect(entry?.screenName).toBe(screenName);
+});
+
+test("what is the shop's own opens in the app on any of its domains", () => {
+  const url = 'https://loft.example/collections/new';
+  const [entry] = formatShopifySideMenu([{ url, resourceId: 'gid://shopify/Collection/7' }]);
+  expect(entry).toMatchObject({ resourceId: 'handle-new', screenName: 'ProductsScreen' });
 });
 
 const products = 'ProductsScreen';

@@ -1,6 +1,7 @@
-import { parseLink } from '@/navigation/routing/designLinks';
-import { lookUpScreen, type LinkParams } from '@/navigation/routing/linkRoutes';
-import { linkOfShopPage } from '@/navigation/routing/shopPage';
+import { parseLink } from '@/routing/designLinks';
+import { lookUpScreen, type LinkParams } from '@/routing/linkRoutes';
+import type { RouteName } from '@/routing/routeParams';
+import { linkOfShopPage } from '@/routing/shopPage';
 import type { ShopifyMenuItem } from '@/services/design/shopifyMenu';
 import type { SideMenuItem } from '@/stores/navigation';
 
@@ -13,7 +14,7 @@ export interface DrawerMenuItem {
   resourceId?: string;
   params?: LinkParams;
   /** The route that it opens; entries that open a sheet or another app have none. */
-  screenName?: string;
+  screenName?: RouteName;
   items: DrawerMenuItem[];
 }
 
@@ -39,10 +40,10 @@ export const formatSideMenu = (items?: SideMenuItem[]): DrawerMenuItem[] =>
     };
   });
 
-/** A menu of the shop's website. */
+/** A menu of the shop's website. What names a thing of the shop leads to it on any of its domains. */
 export const formatShopifySideMenu = (items?: ShopifyMenuItem[]): DrawerMenuItem[] =>
-  recordsOf(items).map(({ id, title, url, imageUrl, items: below }, place) => ({
-    ...linkOfShopPage(url ?? ''),
+  recordsOf(items).map(({ id, title, url, resourceId, imageUrl, items: below }, place) => ({
+    ...linkOfShopPage(url ?? '', resourceId ? true : undefined),
     id: idOf(id, place),
     title: title ?? '',
     imageUrl,

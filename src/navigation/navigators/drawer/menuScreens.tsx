@@ -1,8 +1,9 @@
 import type { ComponentType, ReactElement } from 'react';
 import { Header } from '@/components/header/Header';
-import { findTab } from '@/navigation/routing/designLinks';
-import { homeRoute } from '@/navigation/routing/homeScreen';
-import { CommonScreenStack } from '@/navigation/routing/routes';
+import { findTab } from '@/routing/designLinks';
+import { homeRoute } from '@/routing/homeScreen';
+import type { RouteName } from '@/routing/routeParams';
+import { CommonScreenStack, routeEntry } from '@/routing/routes';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { homeLayout, ScreenFrame } from '../ScreenFrame';
@@ -17,15 +18,14 @@ export interface MenuScreen {
 }
 
 /** A home screen has a route of its own each; every other screen is one of the root stack's, too. */
-function screenOf(name: string): MenuScreen | undefined {
+function screenOf(name: RouteName): MenuScreen | undefined {
   if (name.startsWith('HomeScreen')) {
     const home = useAppDesignStore.getState().home.find(({ id }) => homeRoute(id) === name);
     return { name, title: home?.name, component: HomeScreen, layout: homeLayout };
   }
-  const route = CommonScreenStack.screens.find((entry) => entry.name === name);
   const { Screen, Header: OwnHeader } = screens[name] ?? {};
-  if (!route || route.later || !Screen) return undefined;
-  const { title, headerShown } = route.options ?? {};
+  if (!Screen || !Object.hasOwn(CommonScreenStack, name)) return undefined;
+  const { title, headerShown } = routeEntry(name)?.options ?? {};
   const layout = ({ children }: { children: ReactElement }) => (
     <ScreenFrame
       title={title}

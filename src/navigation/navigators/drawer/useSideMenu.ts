@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useTranslation } from '@/i18n/translator';
-import { useNavigationData } from '@/navigation/routing/useNavigationData';
+import { useNavigationData } from '@/routing/useNavigationData';
 import { getShopifySideMenu } from '@/services/design/shopifyMenu';
 import { navigationSelector, useAppDesignStore } from '@/stores/appDesign';
 import type { DesignNavigation } from '@/stores/navigation';
@@ -20,11 +20,8 @@ export function useMenuItems(menu: SideMenu) {
     ...getShopifySideMenu({ handle, url: menu?.settings?.shopify_menu_url || '' }),
     enabled: handle !== '',
   });
-  const own = menu?.data;
-  const items = useMemo(
-    () => (handle ? formatShopifySideMenu(data) : formatSideMenu(own)),
-    [handle, data, own],
-  );
+  // formatted anew each time: where an entry leads depends on the shop's home screens and tabs, too
+  const items = handle ? formatShopifySideMenu(data) : formatSideMenu(menu?.data);
   return { items, isFetching, hasFailed: handle !== '' && isError, refetch };
 }
 

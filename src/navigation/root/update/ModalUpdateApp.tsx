@@ -6,9 +6,9 @@ import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { translator, useTranslation } from '@/i18n/translator';
-import { useCodePushStore } from '@/navigation/updates/codePushStore';
-import { runUpdate, takeUpdate } from '@/navigation/updates/takeUpdate';
-import { endOffer } from '@/navigation/updates/updateFlags';
+import { useCodePushStore } from '@/services/updates/codePushStore';
+import { runUpdate, takeUpdate } from '@/services/updates/takeUpdate';
+import { endOffer } from '@/services/updates/updateFlags';
 import type { DownloadedPackage } from '@/platform/updates';
 import { toast } from '@/stores/toast';
 import { useTheme } from '@/theme/theme';
@@ -41,6 +41,10 @@ export const ModalUpdateApp = NiceModal.create(() => {
   const { top } = useSafeAreaInsets();
   const modal = useModal();
   const versionUpdate = useCodePushStore((state) => state.versionUpdate);
+  // A server that can't deliver must not close the shop: the next start asks again.
+  const mayDecline = useCodePushStore(
+    (state) => !state.versionUpdate?.isMandatory || state.codePushError !== '',
+  );
   const [percent, setPercent] = useState<number>();
   const [update, setUpdate] = useState<DownloadedPackage>();
   const phase = update ? 'done' : percent === undefined ? 'offer' : 'downloading';
@@ -90,7 +94,7 @@ export const ModalUpdateApp = NiceModal.create(() => {
       </View>
       <View style={styles.buttons}>
         {phase === 'offer' && <Button fullWidth title={t('Update now')} onPress={download} />}
-        {phase === 'offer' && !versionUpdate?.isMandatory && (
+        {phase === 'offer' && mayDecline && (
           <Button fullWidth variant="plain" title={t('Cancel')} onPress={cancel} />
         )}
         {phase === 'done' && <Button fullWidth title={t("Let's continue")} onPress={restart} />}

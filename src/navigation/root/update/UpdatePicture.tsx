@@ -28,7 +28,7 @@ export function UpdatePicture({ phase, percent = 0 }: UpdatePictureProps) {
   const accent = theme.button_background_color || theme.text;
   if (phase === 'done') {
     return (
-      <Svg width={SIZE} height={SIZE} viewBox="0 0 80 80">
+      <Svg aria-hidden width={SIZE} height={SIZE} viewBox="0 0 80 80">
         <Circle cx={40} cy={40} r={36} fill={accent} opacity={0.12} />
         <Circle cx={40} cy={40} r={26} fill={accent} />
         <Path d="m29 41 8 8 15-17" fill="none" stroke={theme.background} strokeWidth={5} />
@@ -54,7 +54,7 @@ export function UpdatePicture({ phase, percent = 0 }: UpdatePictureProps) {
           </Typography>
         </View>
       ) : (
-        <Svg width={72} height={72} viewBox="-12 -12 24 24">
+        <Svg aria-hidden width={72} height={72} viewBox="-12 -12 24 24">
           {[0, 45, 90, 135, 180, 225, 270, 315].map((angle) => (
             <Path key={angle} d={TOOTH} fill={accent} transform={`rotate(${angle})`} />
           ))}
@@ -78,7 +78,7 @@ function Ring({ isTurning, color, track }: { isTurning: boolean; color: string; 
   const rotation = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
   return (
     <Animated.View style={[StyleSheet.absoluteFill, rotation]}>
-      <Svg width={SIZE} height={SIZE} viewBox="0 0 80 80">
+      <Svg aria-hidden width={SIZE} height={SIZE} viewBox="0 0 80 80">
         <Circle cx={40} cy={40} r={36} fill="none" stroke={track} strokeWidth={3} />
         <Path d="M40 4a36 36 0 0 1 36 36" fill="none" stroke={color} strokeWidth={3} />
       </Svg>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { CONFIG } from '@/config/config';
-import { useCodePushStore } from '@/navigation/updates/codePushStore';
+import { useCodePushStore } from '@/services/updates/codePushStore';
 import * as client from '@/services/clients/mobileApiClient';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';

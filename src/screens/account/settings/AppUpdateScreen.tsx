@@ -8,7 +8,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Typography } from '@/components/ui/Typography';
 import { CONFIG } from '@/config/config';
 import { useTranslation } from '@/i18n/translator';
-import { useCodePush } from '@/navigation/updates/useCodePush';
+import { useCodePush } from '@/services/updates/useCodePush';
 import { alert } from '@/platform/alert';
 import { openAddress } from '@/platform/openAddress';
 import { storePage } from '@/services/shop/shopInfoApi';

@@ -5,8 +5,8 @@ import { Button } from '@/components/ui/Button';
 import { HStack } from '@/components/ui/HStack';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { runUpdate } from '@/navigation/updates/takeUpdate';
-import { useCodePush } from '@/navigation/updates/useCodePush';
+import { runUpdate } from '@/services/updates/takeUpdate';
+import { useCodePush } from '@/services/updates/useCodePush';
 import { useTheme } from '@/theme/theme';
 
 /** Shows how far a download is, then installs it at once; after a failure it begins again. */

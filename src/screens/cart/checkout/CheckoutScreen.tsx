@@ -6,11 +6,12 @@ import { Apology } from '@/components/ui/Apology';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { Webview } from '@/components/ui/Webview';
 import { translator } from '@/i18n/translator';
-import { navigateToHomeScreen } from '@/navigation/routing/drawerScreens';
-import { useParams } from '@/navigation/routing/useParams';
+import { navigateToHomeScreen } from '@/routing/drawerScreens';
+import { useParams } from '@/routing/useParams';
 import type { WebView } from '@/platform/WebView';
 import { renewBuyer } from '@/services/cart/afterCheckout';
 import { useCartData } from '@/services/cart/useCartData';
+import { useCartStore } from '@/stores/cart';
 import { toast } from '@/stores/toast';
 import { eventManager } from '@/tracking/eventManager';
 import { checkoutAddress } from './checkoutAddress';
@@ -36,11 +37,11 @@ const tellFailed = () =>
 export function CheckoutScreen() {
   const { checkoutUrl = '', clickBuyFrom, checkoutNowCart, ...route } = useParams('CheckoutScreen');
   const isOwnCart = clickBuyFrom !== 'buyNow';
-  const {
-    cartId,
-    cartLines: lines,
-    ...cart
-  } = useCartData(isOwnCart ? undefined : (route.cartId ?? ''));
+  /** What is bought here, whatever becomes of the shopper's cart meanwhile. */
+  const [cartId] = useState(
+    () => route.cartId ?? (isOwnCart ? useCartStore.getState().cartId : undefined) ?? '',
+  );
+  const { cartLines: lines, ...cart } = useCartData(cartId);
   const total = Number(checkoutNowCart?.total ?? cart.total);
   const { isCompleted, hasPaid, hearMessage } = usePurchase({ cartId, lines, total, isOwnCart });
   const [address] = useState(() => checkoutAddress(checkoutUrl));

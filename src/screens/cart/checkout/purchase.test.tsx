@@ -97,6 +97,16 @@ test('what is bought at once leaves the cart alone, and is what gets reported', 
   ]);
 });
 
+test('what counts is the cart that was opened, whatever has become of the shopper’s', async () => {
+  const cartId = await openCheckout();
+  const other = await createCart({ lines: [goods('soy-candle')], isSetCartIdStore: false });
+  act(() => useCartStore.getState().setCartId(other!.cart!.id));
+  await post(bought);
+  await waitFor(() => expect(worth()).toEqual([36]));
+  expect(succeeded.mock.calls[0]?.[0].checkout_id).toBe(cartId.split('?')[0]);
+  expect(inShop()).toEqual(['soy-candle 1']);
+});
+
 test('a checkout that is left gives the cart back to the shopper', async () => {
   await openCheckout();
   await leaveScreen();

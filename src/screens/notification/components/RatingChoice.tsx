@@ -3,6 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { HStack } from '@/components/ui/HStack';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
+import { arrowsChoose } from '@/platform/arrowsChoose';
 import { useTheme } from '@/theme/theme';
 
 interface RatingChoiceProps {
@@ -27,7 +28,7 @@ export function RatingChoice({ style, rating, onChange }: RatingChoiceProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
-    <HStack role="radiogroup" aria-label={t('home:modal_app_review_title')}>
+    <HStack {...arrowsChoose} role="radiogroup" aria-label={t('home:modal_app_review_title')}>
       {MOUTHS.map((mouth, index) => {
         const isReached = index < rating;
         const look = { fill: isReached ? '#F6C755' : 'none', stroke: theme.text, strokeWidth: 1.2 };
@@ -40,7 +41,7 @@ export function RatingChoice({ style, rating, onChange }: RatingChoiceProps) {
             onPress={() => onChange(index + 1)}
             style={styles.sign}
           >
-            <Svg width={36} height={36} viewBox="0 0 24 24">
+            <Svg aria-hidden width={36} height={36} viewBox="0 0 24 24">
               {style === 'face_emojis' ? (
                 <>
                   <Circle cx={12} cy={12} r={10} {...look} />

@@ -11,7 +11,7 @@ export function SurveyPicture({ style }: { style?: unknown }) {
   const sign = signs[String(style)];
   if (!sign) return null;
   return (
-    <Svg width={100} height={100} viewBox="0 0 100 100">
+    <Svg aria-hidden width={100} height={100} viewBox="0 0 100 100">
       <Circle cx={50} cy={50} r={48} fill="#FDF1D6" />
       <Path d={sign} fill="#F6B73C" strokeLinejoin="round" stroke="#F6B73C" strokeWidth={3} />
     </Svg>

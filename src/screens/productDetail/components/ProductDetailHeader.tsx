@@ -5,6 +5,7 @@ import { CartButton } from '@/components/cart/CartButton';
 import { ImageElement } from '@/components/core/engine/ImageElement';
 import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
+import { ScrolledLine } from '@/components/header/ScrolledLine';
 import { HStack } from '@/components/ui/HStack';
 import { Typography } from '@/components/ui/Typography';
 import type { Product } from '@/services/products/types';
@@ -51,8 +52,11 @@ export function ProductDetailHeader({
           { backgroundColor: theme.header_background_color },
           background,
         ]}
-      />
+      >
+        <ScrolledLine scrollY={scrollY} />
+      </Animated.View>
       <Header
+        hasLine={false}
         customStyles={{ container: styles.clear }}
         headerLeft={holder(<HeaderBackButton color={color} />)}
         headerRight={

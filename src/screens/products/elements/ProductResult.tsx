@@ -4,7 +4,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { GridList } from '@/components/ui/GridList';
 import { nestedList } from '@/components/ui/SnapList/nestedList';
 import { useIsReady } from '@/components/ui/useIsReady';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import type { Product } from '@/services/products/types';
 import { useProducts } from '@/services/search/useProducts';
 import { EndOfList } from './EndOfList';

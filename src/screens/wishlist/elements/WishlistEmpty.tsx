@@ -3,7 +3,7 @@ import { EmptyState } from '@/components/core/engine/EmptyState';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { Button } from '@/components/ui/Button';
 import { useTranslation } from '@/i18n/translator';
-import { navigateToHomeScreen } from '@/navigation/routing/drawerScreens';
+import { navigateToHomeScreen } from '@/routing/drawerScreens';
 import { useAppDesignStore } from '@/stores/appDesign';
 
 /** What the wishlist shows before anything was put on it, with the way back to the shop. */

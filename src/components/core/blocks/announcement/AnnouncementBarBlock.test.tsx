@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
-import * as links from '@/navigation/routing/designLinks';
+import * as links from '@/routing/designLinks';
 import { drawBlock } from '@/testing/drawBlock';
 import AnnouncementBarBlock from './AnnouncementBarBlock';
 

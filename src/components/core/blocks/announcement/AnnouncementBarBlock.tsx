@@ -4,12 +4,15 @@ import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
-import { navigateInApp, parseLink } from '@/navigation/routing/designLinks';
+import { navigateInApp, parseLink } from '@/routing/designLinks';
 import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';
+import { readableOn } from '@/theme/readableOn';
+import { useTheme } from '@/theme/theme';
 import { useMarquee } from './useMarquee';
 
 /** One line of news from edge to edge of the screen, which may run across it. */
 export default function AnnouncementBarBlock({ settings = {} }: ElementProps) {
+  const { theme } = useTheme();
   const { screenSettings } = useBlockData();
   const { isMarquee, motion, measureBar, measureText } = useMarquee(settings.animation);
   const link = parseLink(settings.redirect_to);
@@ -30,7 +33,7 @@ export default function AnnouncementBarBlock({ settings = {} }: ElementProps) {
         <Typography
           numberOfLines={isMarquee ? undefined : 2}
           maxFontSizeMultiplier={1.2}
-          color={settings.text_color}
+          color={settings.text_color || readableOn(settings.background_color, theme.text)}
           textAlign="center"
           style={!isMarquee && styles.still}
           onLayout={measureText}

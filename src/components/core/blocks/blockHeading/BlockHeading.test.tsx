@@ -58,6 +58,20 @@ test.each<[string, DesignElement, Partial<BlockComponentProps>, shown: string[]]
   expect(texts()).toEqual(shown);
 });
 
+test.each([
+  ['at the bottom', parts({ view_all: { position: 'bottom' } }), {}],
+  ['beside no title with a line', {}, { text_line: true }],
+])(
+  'a branding that wants the link %s has it below the block',
+  async (_case, elements, settings) => {
+    useAppDesignStore.getState().updateBranding({
+      elements: { block_heading: { elements, settings } },
+    });
+    await draw({ elements: parts({ title }) }, { category: 'products' });
+    expect(texts()).toEqual(['New', 'View all']);
+  },
+);
+
 test('the design of all headings counts until a heading has its own', async () => {
   useAppDesignStore.getState().updateBranding({
     elements: { block_heading: { elements: parts({ title: { color: 'red', font_size: 20 } }) } },

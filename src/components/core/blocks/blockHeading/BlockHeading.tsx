@@ -1,13 +1,12 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useBlockData } from '@/components/core/engine/blockData';
-import { findValueByKey } from '@/components/core/engine/findValueByKey';
-import { mergeDeep } from '@/components/core/engine/mergeDeep';
+import { findCollectionId } from '@/components/core/engine/findValueByKey';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
-import type { DesignElement } from '@/stores/branding';
+import { useHeadingDesign } from '@/components/core/engine/useHeadingDesign';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
-import { useBranding, useTheme } from '@/theme/theme';
+import { useTheme } from '@/theme/theme';
 import { ViewAllLink } from './ViewAllLink';
 
 export interface BlockHeadingProps extends ElementProps {
@@ -22,18 +21,12 @@ const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as con
 /** A block's title and sub-title, with a link to the products that the block shows a part of. */
 export function BlockHeading({ elements, settings, textStyle, containerStyle }: BlockHeadingProps) {
   const { theme } = useTheme();
-  const { branding } = useBranding();
   const { parentBlockElements, parentBlockType, parentBlockSettings, screenSettings } =
     useBlockData();
 
-  const general = screenSettings?.elements?.block_heading ?? branding.elements?.block_heading;
-  const design = useMemo<DesignElement>(
-    () => mergeDeep(general, { elements: elements ?? {}, settings: settings ?? {} }),
-    [general, elements, settings],
-  );
+  const design = useHeadingDesign(screenSettings, { elements, settings });
   const collectionId = useMemo(
-    () =>
-      parentBlockType.includes('product') && findValueByKey(parentBlockElements, 'collection_id'),
+    () => (parentBlockType.includes('product') ? findCollectionId(parentBlockElements) : undefined),
     [parentBlockType, parentBlockElements],
   );
 
@@ -50,7 +43,14 @@ export function BlockHeading({ elements, settings, textStyle, containerStyle }: 
         key="title"
         settings={title}
         accessibilityRole="header"
-        style={hasLine && [styles.label, { backgroundColor: theme.block_background_color }]}
+        style={
+          hasLine && [
+            styles.label,
+            {
+              backgroundColor: parentBlockSettings.background_color || theme.block_background_color,
+            },
+          ]
+        }
       />
     ) : null,
     subTitle?.value ? <TextElement key="sub_title" settings={{ ...title, ...subTitle }} /> : null,

@@ -4,8 +4,9 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { Button } from '@/components/ui/Button';
 import { GridList } from '@/components/ui/GridList';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
-import { BlogPostAdvancedItem, type ShownBlogPost } from './BlogPostAdvancedItem';
+import { navigate } from '@/routing/navigate';
+import type { ShownBlogPost } from '@/services/blog/types';
+import { BlogPostAdvancedItem } from './BlogPostAdvancedItem';
 
 interface BlogPostAdvancedProps extends ElementProps {
   blogPosts: ShownBlogPost[];

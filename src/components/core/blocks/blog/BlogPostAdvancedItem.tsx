@@ -6,12 +6,9 @@ import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { dayLocalize } from '@/i18n/dates';
-import { navigate } from '@/navigation/routing/navigate';
-import type { BlogPost } from '@/services/blog/types';
+import { navigate } from '@/routing/navigate';
+import type { ShownBlogPost } from '@/services/blog/types';
 import { hexToRgba } from '@/utils/hexToRgba';
-
-/** While an article is loading, its id alone is known. */
-export type ShownBlogPost = Pick<BlogPost, 'id'> & Partial<BlogPost>;
 
 /** As high as the text that will come. */
 const BLANK = '\u00A0';

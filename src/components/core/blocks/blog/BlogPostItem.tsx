@@ -3,10 +3,10 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
+import type { ShownBlogPost } from '@/services/blog/types';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
-import type { ShownBlogPost } from './BlogPostAdvancedItem';
 
 interface BlogPostItemProps extends Pick<ElementProps, 'settings'> {
   blogPost: ShownBlogPost;

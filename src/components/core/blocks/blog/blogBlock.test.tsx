@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import * as navigation from '@/navigation/routing/navigate';
+import * as navigation from '@/routing/navigate';
 import type { DesignSettings } from '@/stores/branding';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawBlock, isBlockShown } from '@/testing/drawBlock';

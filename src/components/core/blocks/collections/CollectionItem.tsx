@@ -1,19 +1,21 @@
-import { StyleSheet, View } from 'react-native';
-import { ImageElement } from '@/components/core/engine/ImageElement';
+import { View, type DimensionValue } from 'react-native';
+import { ImageElement, pictureRadius } from '@/components/core/engine/ImageElement';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { push } from '@/navigation/routing/navigate';
+import { push } from '@/routing/navigate';
 import type { Collection } from '@/services/collections/types';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
-import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';
+import { parseDimensionValue, parseStyleSetting } from '@/theme/parseStyleSetting';
 import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
-import { NamePanel } from './NamePanel';
+import { NamePanel, sideOf } from './NamePanel';
 import { useTileDesign } from './useTileDesign';
 
 export interface CollectionItemProps {
   /** The tile's own design, over that of all tiles. */
   collection_item?: DesignElement;
   collection?: Collection;
+  /** In place of the width that the design gives a tile. */
+  width?: number;
   /** Holds the tile's place until the collection is there. */
   isLoading?: boolean;
   /** Shows the picture alone. */
@@ -27,16 +29,19 @@ function nameOf({ title, metafields }: Collection, { title_type, title: field }:
   return titleRemovedLindraText(found?.value || title);
 }
 
-/** A collection with its picture; a press opens its products. It is as wide as what holds it. */
+/** A collection with its picture; a press opens its products. It is never wider than what holds it. */
 export function CollectionItem({
   collection_item,
   collection,
+  width,
   isLoading = false,
   hiddenCollectionName = false,
 }: CollectionItemProps) {
   const design = useTileDesign(collection_item);
   const { settings, image, name, button } = design;
-  const picture = { ...image, width: '100%' };
+  const wide: DimensionValue = width ?? parseDimensionValue(image.width) ?? '100%';
+  const borderRadius = pictureRadius({ ...image, width: wide });
+  const picture = { ...image, width: '100%', border_radius: borderRadius };
   const isInside = name.position === 'inside_image';
   const hasName = settings.show_collection_name !== false && !hiddenCollectionName;
   const title = collection && !isLoading ? nameOf(collection, name) : '';
@@ -48,6 +53,7 @@ export function CollectionItem({
   const names = hasName && (
     <NamePanel
       design={design}
+      borderRadius={borderRadius}
       name={title}
       description={collection?.description}
       isLoading={isLoading}
@@ -59,7 +65,7 @@ export function CollectionItem({
       <View>
         {isLoading ? (
           <SkeletonContainer>
-            <SkeletonItem style={parseStyleSetting(picture)} />
+            <SkeletonItem style={{ ...parseStyleSetting(picture), borderRadius }} />
           </SkeletonContainer>
         ) : (
           <ImageElement settings={picture} image_url={collection?.image?.url} />
@@ -70,14 +76,16 @@ export function CollectionItem({
     </>
   );
 
-  const style = [
-    { gap: Number(settings.gap) || 0 },
-    // Only a tile that looks like a card is cut round: elsewhere it would cut into the name.
-    (isInside || name.background_color) && [
-      styles.card,
-      { borderRadius: parseBorderRadius(image.border_radius) },
-    ],
-  ];
+  const style = {
+    gap: Number(settings.gap) || 0,
+    width: wide,
+    maxWidth: '100%',
+    // in a row, where the width is given, it would move the tile up or down
+    ...(width === undefined && { alignSelf: sideOf(name.text_align) }),
+    // Picture and ground are round each by themselves: a round tile would cut into its words.
+    ...(!isInside &&
+      name.background_color && { backgroundColor: name.background_color, borderRadius }),
+  } as const;
   // Then the button alone opens the collection.
   const hasButton = hasName && button.visible;
   if (!collection || isLoading || hasButton) return <View style={style}>{content}</View>;
@@ -87,5 +95,3 @@ export function CollectionItem({
     </TouchableOpacity>
   );
 }
-
-const styles = StyleSheet.create({ card: { overflow: 'hidden' } });

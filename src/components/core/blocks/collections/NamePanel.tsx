@@ -1,15 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { Button } from '@/components/ui/Button';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { useTranslation } from '@/i18n/translator';
 import type { DesignSettings } from '@/stores/branding';
 import { colors } from '@/theme/palette';
+import { Ground } from '@/theme/Ground';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import type { TileDesign } from './useTileDesign';
 
 interface NamePanelProps {
   design: TileDesign;
+  /** Of the picture; the panel's ground has the same. */
+  borderRadius: ViewStyle['borderRadius'];
   name: string;
   description?: string;
   isLoading: boolean;
@@ -31,9 +34,18 @@ const pick = (settings: DesignSettings, isWanted: (key: string) => boolean): Des
 
 const PLACES = { middle: 'center', bottom: 'flex-end' } as const;
 const ALIGN = { center: 'center', right: 'flex-end' } as const;
+/** Where a thing stands that follows the alignment of the name. */
+export const sideOf = (align: unknown) => ALIGN[align as keyof typeof ALIGN] ?? 'flex-start';
 
 /** A collection's name, with its description and a button if the design wants them. */
-export function NamePanel({ design, name, description, isLoading, onExplore }: NamePanelProps) {
+export function NamePanel({
+  design,
+  borderRadius,
+  name,
+  description,
+  isLoading,
+  onExplore,
+}: NamePanelProps) {
   const { t } = useTranslation();
   const { name: settings, description: about, button, image } = design;
   const isInside = settings.position === 'inside_image';
@@ -74,8 +86,9 @@ export function NamePanel({ design, name, description, isLoading, onExplore }: N
   return (
     <View
       style={[
-        parseStyleSetting({ border_radius: 0, ...box }),
+        parseStyleSetting(box),
         styles.panel,
+        { borderRadius },
         isInside && [
           StyleSheet.absoluteFill,
           {
@@ -85,7 +98,11 @@ export function NamePanel({ design, name, description, isLoading, onExplore }: N
         ],
       ]}
     >
-      <View style={styles.texts}>{about.position === 'upper_title' ? lines.reverse() : lines}</View>
+      <Ground color={isInside ? undefined : settings.background_color}>
+        <View style={styles.texts}>
+          {about.position === 'upper_title' ? lines.reverse() : lines}
+        </View>
+      </Ground>
       {button.visible ? (
         <Button
           title={t(button.title || 'home:explore_collection')}
@@ -94,7 +111,7 @@ export function NamePanel({ design, name, description, isLoading, onExplore }: N
           onPress={onExplore}
           textColor={(isInside && button.text_color) || undefined}
           style={[
-            { alignSelf: ALIGN[settings.text_align as keyof typeof ALIGN] ?? 'flex-start' },
+            { alignSelf: sideOf(settings.text_align) },
             isInside && { backgroundColor: button.background_color || undefined, borderWidth: 0 },
           ]}
         />
@@ -104,7 +121,7 @@ export function NamePanel({ design, name, description, isLoading, onExplore }: N
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 12 },
+  panel: { gap: 12, overflow: 'visible' },
   texts: { gap: 4 },
   line: { position: 'absolute', width: '100%', height: '100%', justifyContent: 'center' },
   shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 6 },

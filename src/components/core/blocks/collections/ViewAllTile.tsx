@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBlockData } from '@/components/core/engine/blockData';
 import { Button } from '@/components/ui/Button';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { useTheme } from '@/theme/theme';
 import { hexToRgba } from '@/utils/hexToRgba';
 import { CollectionItem, type CollectionItemProps } from './CollectionItem';
@@ -12,7 +12,7 @@ import { CollectionItem, type CollectionItemProps } from './CollectionItem';
 export function ViewAllTile(props: CollectionItemProps) {
   const { theme } = useTheme();
   const { t } = useTranslation();
-  const { blockData, parentBlockId, parentBlockSettings, screenSettings } = useBlockData();
+  const { blockData, parentBlockSettings, screenSettings } = useBlockData();
   const ground =
     parentBlockSettings.background_color || theme.block_background_color || theme.background;
   const clear = hexToRgba(ground, 0);
@@ -29,7 +29,6 @@ export function ViewAllTile(props: CollectionItemProps) {
         textStyle={styles.label}
         onPress={() =>
           navigate('CollectionViewAllScreen', {
-            blockId: parentBlockId,
             block: blockData,
             screenSettings,
           })

@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
+import { Ground } from '@/theme/Ground';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useCountdown } from '@/utils/useCountdown';
 import { eventOf } from './eventOf';
@@ -27,8 +28,12 @@ export default function CountdownTimer({ settings = {}, elements }: ElementProps
 
   const title = elements?.title?.settings;
   return (
-    <View style={parseStyleSetting(settings)}>
-      {title?.value ? <TextElement settings={title} /> : null}
+    <View style={[parseStyleSetting(settings), styles.box]}>
+      {title?.value ? (
+        <Ground color={settings.background_color}>
+          <TextElement settings={title} />
+        </Ground>
+      ) : null}
       <TimeLeft
         left={left}
         gap={Number(settings.gap) || 0}
@@ -39,3 +44,6 @@ export default function CountdownTimer({ settings = {}, elements }: ElementProps
     </View>
   );
 }
+
+// its ground is round; cut round itself, it would cut into the title
+const styles = StyleSheet.create({ box: { overflow: 'visible' } });

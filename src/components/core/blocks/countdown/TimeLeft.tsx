@@ -4,6 +4,7 @@ import { TextElement } from '@/components/core/engine/TextElement';
 import { useTranslation } from '@/i18n/translator';
 import type { DesignSettings } from '@/stores/branding';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 
 interface TimeLeftProps {
@@ -39,7 +40,9 @@ export function TimeLeft({ left, gap, color, time = {}, description }: TimeLeftP
               value=":"
               settings={description}
               // on a box without a colour of its own it would not be seen
-              style={{ color: color ? theme.screen_background_color : theme.primary_text_color }}
+              style={{
+                color: color ? readableOn(color, theme.background) : theme.primary_text_color,
+              }}
             />
           )}
           <View style={cell}>
@@ -47,7 +50,10 @@ export function TimeLeft({ left, gap, color, time = {}, description }: TimeLeftP
               value={left[unit]}
               settings={{ font_size, font_weight }}
               maxFontSizeMultiplier={LARGEST}
-              style={[styles.figure, color ? { color } : undefined]}
+              style={[
+                styles.figure,
+                color ? { color: readableOn(theme.background, color) } : undefined,
+              ]}
             />
             <TextElement
               value={t(`block:countdown_${unit}`)}

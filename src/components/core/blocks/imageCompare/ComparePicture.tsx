@@ -25,16 +25,19 @@ export const ComparePicture = ({ picture, label, side }: ComparePictureProps) =>
         value={label}
         fontWeight={500}
         numberOfLines={2}
-        style={[styles.label, { textAlign: side, alignSelf: ENDS[side] }]}
+        style={[styles.label, ENDS[side]]}
       />
     </LinearGradient>
   </View>
 );
 
+const START = { textAlign: 'left', alignSelf: 'flex-start' } as const;
+const END = { textAlign: 'right', alignSelf: 'flex-end' } as const;
+
 /** A picture stays on its side in every language, and its name with it. */
 const ENDS = I18nManager.getConstants().isRTL
-  ? ({ left: 'flex-end', right: 'flex-start' } as const)
-  : ({ left: 'flex-start', right: 'flex-end' } as const);
+  ? { left: END, right: START }
+  : { left: START, right: END };
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: '#494949' },

@@ -4,7 +4,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import type { Collection } from '@/services/collections/types';
 import type { DesignSettings } from '@/stores/branding';
 import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';

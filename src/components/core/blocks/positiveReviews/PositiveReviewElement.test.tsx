@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import * as links from '@/navigation/routing/designLinks';
+import * as links from '@/routing/designLinks';
 import { drawBlock, isBlockShown } from '@/testing/drawBlock';
 import PositiveReviewElement from './PositiveReviewElement';
 

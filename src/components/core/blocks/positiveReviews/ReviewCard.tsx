@@ -7,7 +7,8 @@ import { Ratings } from '@/components/ui/Ratings';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { dayLocalize } from '@/i18n/dates';
-import { navigateInApp } from '@/navigation/routing/designLinks';
+import { navigateInApp } from '@/routing/designLinks';
+import { Ground } from '@/theme/Ground';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
 
@@ -49,49 +50,53 @@ export function ReviewCard({ review, settings = {}, elements = {} }: ReviewCardP
         styles.width,
       ]}
     >
-      {show_product_info ? (
-        <HStack
-          style={
-            productColor && [
-              styles.product,
-              { backgroundColor: productColor, borderRadius: (theme.border_radius ?? 0) / 2 },
-            ]
-          }
-        >
-          <Image source={product_thumbnail} style={styles.thumbnail} />
-          <Typography
-            {...textLook('product_info', 12, 600)}
-            colorVariant="primary"
-            numberOfLines={1}
-            style={styles.name}
-          >
-            {product_name}
-          </Typography>
-        </HStack>
-      ) : null}
-      {show_review ? (
-        <View style={styles.review}>
-          <HStack gap={8}>
-            <Ratings rating={Number(review.rating)} width={80} />
-            <Icon name="circle-check" size={16} color="#00AB56" />
-          </HStack>
-          <Typography {...textLook('review', 14, 400)} colorVariant="primary" numberOfLines={3}>
-            {review.content}
-          </Typography>
-        </View>
-      ) : null}
-      {show_user_info ? (
-        <View style={styles.user}>
-          <Typography {...textLook('user_info', undefined, 600)} colorVariant="primary">
-            {user_name}
-          </Typography>
-          {date ? (
-            <Typography {...textLook('data_info')} colorVariant="secondary">
-              {date}
+      <Ground color={settings.background_color}>
+        {show_product_info ? (
+          <Ground color={productColor}>
+            <HStack
+              style={
+                productColor && [
+                  styles.product,
+                  { backgroundColor: productColor, borderRadius: (theme.border_radius ?? 0) / 2 },
+                ]
+              }
+            >
+              <Image source={product_thumbnail} style={styles.thumbnail} />
+              <Typography
+                {...textLook('product_info', 12, 600)}
+                colorVariant="primary"
+                numberOfLines={1}
+                style={styles.name}
+              >
+                {product_name}
+              </Typography>
+            </HStack>
+          </Ground>
+        ) : null}
+        {show_review ? (
+          <View style={styles.review}>
+            <HStack gap={8}>
+              <Ratings rating={Number(review.rating)} width={80} />
+              <Icon name="circle-check" size={16} color="#00AB56" />
+            </HStack>
+            <Typography {...textLook('review', 14, 400)} colorVariant="primary" numberOfLines={3}>
+              {review.content}
             </Typography>
-          ) : null}
-        </View>
-      ) : null}
+          </View>
+        ) : null}
+        {show_user_info ? (
+          <View style={styles.user}>
+            <Typography {...textLook('user_info', undefined, 600)} colorVariant="primary">
+              {user_name}
+            </Typography>
+            {date ? (
+              <Typography {...textLook('data_info')} colorVariant="secondary">
+                {date}
+              </Typography>
+            ) : null}
+          </View>
+        ) : null}
+      </Ground>
     </TouchableOpacity>
   );
 }

@@ -6,6 +6,9 @@ import { parseDimensionValue } from '@/theme/parseStyleSetting';
 import { pressOf, type QuickNavigationEntry } from './shortcuts';
 import { ShortcutImage } from './ShortcutImage';
 
+/** The width of a tile in a row. */
+export const TILE = 80;
+
 interface NavigationItemProps {
   item: QuickNavigationEntry;
   data: DesignSettings;
@@ -37,7 +40,7 @@ export function NavigationItem({ item, data, typeRender }: NavigationItemProps) 
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center' },
-  inRow: { width: 80 },
+  inRow: { width: TILE },
   icon: { backgroundColor: '#F1F1F1' },
   title: { maxWidth: '100%', paddingHorizontal: 2 },
 });

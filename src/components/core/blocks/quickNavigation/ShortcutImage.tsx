@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { Image } from '@/components/ui/Image';
-import { bottomTabIconUrlDefault, iconAddress } from '@/navigation/routing/iconAddress';
+import { bottomTabIconUrlDefault, iconAddress } from '@/routing/iconAddress';
 import type { DesignSettings } from '@/stores/branding';
 import { colors } from '@/theme/palette';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
@@ -9,7 +9,7 @@ import { useBlockData } from '@/components/core/engine/blockData';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import type { DesignSettings } from '@/stores/branding';
 import { useTheme } from '@/theme/theme';
-import { NavigationItem } from './NavigationItem';
+import { NavigationItem, TILE } from './NavigationItem';
 import { shortcutsOf, type QuickNavigationEntry } from './shortcuts';
 import { swipedBy, TOWARDS_END } from './swipedBy';
 
@@ -22,15 +22,14 @@ export function SliderLayout({ data }: { data: DesignSettings }) {
   const { paddingHorizontalBlock: padding } = useBlockData();
   const { width } = useWindowDimensions();
   const shortcuts = useMemo(() => shortcutsOf(data), [data]);
-  const [contentWidth, setContentWidth] = useState(0);
+  // known before anything is measured: the bar would come late and move the page
+  const contentWidth = shortcuts.length * TILE + 2 * padding;
   const isLong = contentWidth > width;
 
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => offset.set(swipedBy(event)));
   const moved = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: contentWidth && (TOWARDS_END * TRACK * offset.get()) / contentWidth },
-    ],
+    transform: [{ translateX: (TOWARDS_END * TRACK * offset.get()) / contentWidth }],
   }));
 
   const renderItem = useCallback(
@@ -49,7 +48,6 @@ export function SliderLayout({ data }: { data: DesignSettings }) {
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onContentSizeChange={setContentWidth}
         style={{ marginHorizontal: -padding }}
         contentContainerStyle={{ paddingHorizontal: padding }}
       />

@@ -1,7 +1,7 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { BlockComponent } from '@/components/core/engine/BlockComponent';
 import { registerElements } from '@/components/core/engine/registry';
-import * as navigation from '@/navigation/routing/navigate';
+import * as navigation from '@/routing/navigate';
 import QuickNavigation from './QuickNavigation';
 
 registerElements({ list_navigation: QuickNavigation });

@@ -1,5 +1,5 @@
 import { isObject } from '@/components/core/engine/mergeDeep';
-import { navigateInApp, parseLink } from '@/navigation/routing/designLinks';
+import { navigateInApp, parseLink } from '@/routing/designLinks';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
 
 /** A shortcut as the merchant wrote it down. */

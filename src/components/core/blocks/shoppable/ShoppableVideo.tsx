@@ -5,7 +5,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { useCollection } from '@/services/collections/useCollection';
 import { parseBorderRadius } from '@/theme/parseStyleSetting';
 import { addShopifyPrefix } from '@/utils/shopifyId';

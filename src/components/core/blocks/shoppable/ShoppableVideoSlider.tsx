@@ -7,7 +7,7 @@ import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { SCREEN_WIDTH } from '@/config/constants';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { useCollection } from '@/services/collections/useCollection';
 import type { Product } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';

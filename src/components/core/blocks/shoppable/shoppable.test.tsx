@@ -19,7 +19,7 @@ import {
   SensorVisibleBlockProvider,
   useSensorVisibleBlockStore,
 } from '@/components/core/engine/visibleBlocks';
-import { navigationRef } from '@/navigation/routing/navigationRef';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import type { Product } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';

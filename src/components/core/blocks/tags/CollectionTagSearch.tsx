@@ -1,7 +1,7 @@
 import { useCollectionBlock } from '@/components/core/blocks/collections/useCollectionBlock';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import type { Collection } from '@/services/collections/types';
 import { TagList } from './TagList';
 

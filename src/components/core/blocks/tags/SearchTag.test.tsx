@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import * as navigation from '@/navigation/routing/navigate';
+import * as navigation from '@/routing/navigate';
 import { drawBlock } from '@/testing/drawBlock';
 import SearchTag from './SearchTag';
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useHideEmpty } from '@/components/core/blocks/shared/useHideEmpty';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { TagList } from './TagList';
 
 const isWord = (word: unknown): word is string => typeof word === 'string' && word.trim() !== '';

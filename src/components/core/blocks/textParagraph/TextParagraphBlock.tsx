@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { RenderHTML } from '@/components/ui/RenderHTML';
 import { SCREEN_WIDTH } from '@/config/constants';
-import { usePackagedFaces } from '@/platform/fonts';
+import { usePackagedFaces } from '@/platform/packagedFaces';
+import { Ground } from '@/theme/Ground';
 import { facesIn } from './editorFonts';
 import { regularFaces } from './regularFaces';
 
@@ -20,13 +21,15 @@ export default function TextParagraphBlock({ settings = {} }: ElementProps) {
   const systemFonts = useMemo(() => (isLoaded ? Object.keys(faces) : none), [isLoaded, faces]);
   return (
     <View style={{ backgroundColor: background_color || 'transparent' }}>
-      <RenderHTML
-        html={html}
-        contentWidth={SCREEN_WIDTH}
-        systemFonts={systemFonts}
-        ignoredStyles={none}
-        enableExperimentalMarginCollapsing
-      />
+      <Ground color={background_color}>
+        <RenderHTML
+          html={html}
+          contentWidth={SCREEN_WIDTH}
+          systemFonts={systemFonts}
+          ignoredStyles={none}
+          enableExperimentalMarginCollapsing
+        />
+      </Ground>
     </View>
   );
 }

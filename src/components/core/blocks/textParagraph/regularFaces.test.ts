@@ -4,6 +4,7 @@ test.each([
   ["font-family: 'Poppins'", "font-family: 'Poppins-Regular'"],
   ['font-family:Raleway; color: red', 'font-family: Raleway-Regular; color: red'],
   ["font-family: 'Open Sans', serif", "font-family: 'Open Sans-Regular', serif"],
+  ['font-family: &quot;Dancing Script&quot;', 'font-family: &quot;Dancing Script-Regular&quot;'],
   ["font-family: 'Unna-Regular'", "font-family: 'Unna-Regular'"],
   ['font-family: Unna-Regular', 'font-family: Unna-Regular-Regular'],
 ])('%s becomes %s', (written, drawn) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { useCurrency } from '@/i18n/money';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import type { Cart } from '@/services/cart/types';
 import { useCartData } from '@/services/cart/useCartData';
 import type { DesignElement } from '@/stores/branding';

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { Button } from '@/components/ui/Button';
+import { Typography } from '@/components/ui/Typography';
 import { useCurrency } from '@/i18n/money';
 import { useTranslation } from '@/i18n/translator';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { useCartData } from '@/services/cart/useCartData';
 import type { DesignElement } from '@/stores/branding';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
@@ -18,7 +19,7 @@ export function CartTotal({ elements = {}, isOpen }: DesignElement & { isOpen: b
   const { cartId } = useParams('CartScreen');
   const { cost, total } = useCartData(cartId);
   const { formatCurrency } = useCurrency(cost?.totalAmount.currencyCode);
-  const { handlePressCheckout, isBusy, isDisabled } = useCheckout();
+  const { handlePressCheckout, isBusy, isDisabled, isUndecided } = useCheckout();
   const { display_type, value, ...look } = elements.button?.settings ?? {};
   const fonts = fontSettingsOf(elements.total);
   const isBelow = display_type === 'under_total';
@@ -32,6 +33,14 @@ export function CartTotal({ elements = {}, isOpen }: DesignElement & { isOpen: b
         { paddingTop: isOpen ? 16 : 8 },
       ]}
     >
+      {hasButton && isUndecided && (
+        <Typography fontSize={12} colorVariant="secondary" style={styles.hint}>
+          {t(
+            'cart_checkout:choose_delivery',
+            'Before you check out, choose where and when you get your order.',
+          )}
+        </Typography>
+      )}
       <View style={[styles.sum, isBelow && styles.wide]}>
         <TextElement settings={fonts.label} value="cart_checkout:total" colorVariant="secondary" />
         <TextElement settings={fonts.value} value={formatCurrency(total)} useI18n={false} />
@@ -60,5 +69,6 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   sum: { flexShrink: 1, gap: 2 },
+  hint: { width: '100%' },
   wide: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -6,7 +6,7 @@ import { TextElement } from '@/components/core/engine/TextElement';
 import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { useTranslation } from '@/i18n/translator';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import type { DiscountRequest } from '@/services/cart/discountCodes';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';

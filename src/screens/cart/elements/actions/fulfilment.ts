@@ -1,9 +1,7 @@
 import type { CartAttribute } from '@/services/cart/types';
-import type {
-  DeliveryLocation,
-  DeliveryPickupState,
-  PlaceDetails,
-} from '../../delivery/deliveryPickupStore';
+import type { DeliveryLocation, PlaceDetails } from '@/services/delivery/types';
+import type { DeliveryPickupState } from '../../delivery/deliveryPickupStore';
+import { addressLine } from '../../delivery/offer';
 
 /** What the merchant's staff and the delivery app read in the order. */
 const KEYS = {
@@ -30,7 +28,6 @@ export function fulfilmentAttributes({
 }: DeliveryPickupState): CartAttribute[] {
   const isPickup = selectedOption === 'pickup';
   const { date = '', slot = '' } = selectedSlot ?? {};
-  const address = [place?.address1, place?.city || place?.province, place?.country, place?.zip];
   const values = {
     type: isPickup ? 'Store Pickup' : 'Local Delivery',
     date,
@@ -38,9 +35,7 @@ export function fulfilmentAttributes({
     translatedDate: date,
     translatedTime: slot,
     location: place?.name ?? '',
-    ...(isPickup
-      ? { address: address.map((part) => part ?? '').join(' ') }
-      : { zip: place?.zip ?? '' }),
+    ...(isPickup ? { address: place ? addressLine(place) : '' } : { zip: place?.zip ?? '' }),
   };
   return Object.entries(values).map(([name, value]) => ({
     key: KEYS[name as keyof typeof KEYS],

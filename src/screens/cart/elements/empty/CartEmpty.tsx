@@ -3,7 +3,7 @@ import { EmptyState } from '@/components/core/engine/EmptyState';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { Button } from '@/components/ui/Button';
 import { useTranslation } from '@/i18n/translator';
-import { navigateInApp, parseLink } from '@/navigation/routing/designLinks';
+import { navigateInApp, parseLink } from '@/routing/designLinks';
 
 /** What the cart shows before anything is in it. */
 export default function CartEmpty({ settings, elements }: ElementProps) {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ConfirmModal } from '@/components/confirm/ConfirmModal';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { translator } from '@/i18n/translator';
-import { useParams } from '@/navigation/routing/useParams';
+import { useParams } from '@/routing/useParams';
 import { changeQuantity, dropQuantityChange } from '@/services/cart/quantityChanges';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';

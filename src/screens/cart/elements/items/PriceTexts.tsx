@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { useCurrency } from '@/i18n/money';
+import { useTranslation } from '@/i18n/translator';
 import type { CartLine } from '@/services/cart/types';
 import type { DesignElement } from '@/stores/branding';
 import { linePrices } from './linePrices';
@@ -13,12 +14,16 @@ interface PriceProps {
 
 /** What one piece costs. */
 export function ShownPrice({ line, element }: PriceProps) {
+  const { t } = useTranslation();
   const { formatCurrency } = useCurrency(line.merchandise.price.currencyCode);
+  const { shown, percent } = linePrices(line);
+  const price = formatCurrency(shown);
   return (
     <TextElement
       settings={element?.settings}
       useI18n={false}
-      value={formatCurrency(linePrices(line).shown)}
+      value={price}
+      accessibilityLabel={percent > 0 ? t('product:price_now', { price }) : undefined}
       fontWeight={element?.settings?.font_weight || '700'}
     />
   );
@@ -30,14 +35,17 @@ export function FullPrice({
   element,
   colorVariant = 'secondary',
 }: PriceProps & { colorVariant?: 'secondary' | 'tertiary' }) {
+  const { t } = useTranslation();
   const { formatCurrency } = useCurrency(line.merchandise.price.currencyCode);
   const { full, percent } = linePrices(line);
   if (percent <= 0) return null;
+  const price = formatCurrency(full);
   return (
     <TextElement
       settings={element?.settings}
       useI18n={false}
-      value={formatCurrency(full)}
+      value={price}
+      accessibilityLabel={t('product:price_before', { price })}
       colorVariant={colorVariant}
       style={styles.struck}
     />

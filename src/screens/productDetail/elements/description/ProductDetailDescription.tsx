@@ -12,7 +12,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { SCREEN_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/navigation/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import { useTheme } from '@/theme/theme';
 import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
 

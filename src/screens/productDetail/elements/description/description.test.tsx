@@ -1,8 +1,8 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { BlockDataContext } from '@/components/core/engine/blockData';
 import { ProductDetailFastProvider } from '@/components/product/productDetail/productDetailStore';
-import * as links from '@/navigation/routing/designLinks';
-import * as navigation from '@/navigation/routing/navigate';
+import * as links from '@/routing/designLinks';
+import * as navigation from '@/routing/navigate';
 import type { Product } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';
 import ProductDetailDescription from './ProductDetailDescription';

@@ -48,7 +48,10 @@ export function PageIndicator({ type, index, count, isOnFilm, onTurn }: PageIndi
   return (
     <HStack gap={12}>
       {turn('chevron-left', t('product:previous_image'), index - 1)}
-      <Typography color={color}>
+      <Typography
+        color={color}
+        accessibilityLabel={t('product:image_position', { current: index + 1, total: count })}
+      >
         {index + 1}/{count}
       </Typography>
       {turn('chevron-right', t('product:next_image'), index + 1)}

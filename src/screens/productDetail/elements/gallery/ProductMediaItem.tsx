@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Film } from '@/components/product/media/Film';
+import { PagerPage } from '@/components/product/media/PagerPage';
 import type { ProductMedia } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';
 import { convertResizeMode } from '@/utils/mediaSettings';
@@ -12,11 +13,14 @@ interface ProductMediaItemProps {
   height: number;
   /** What lies over the page's lower edge is this high: a player's controls stay above it. */
   covered: number;
+  /** Read out for it. */
+  label: string;
   imageSettings?: DesignSettings;
   isCurrent: boolean;
   /** Pages from here to the one in front. What is far away isn't loaded. */
   distance: number;
   setShowMediaDetail: (isShown: boolean) => void;
+  onTurn: (by: 1 | -1) => void;
 }
 
 /** One page of the gallery. A video plays while its page is in front. */
@@ -25,35 +29,40 @@ export const ProductMediaItem = memo(function ProductMediaItem({
   width,
   height,
   covered,
+  label,
   imageSettings,
   isCurrent,
   distance,
   setShowMediaDetail,
+  onTurn,
 }: ProductMediaItemProps) {
   const { mediaContentType, image, previewImage, sources, embeddedUrl } = item;
   if (distance > 2) return <View style={{ width, height }} />;
-  if (mediaContentType === 'IMAGE')
-    return (
-      <GalleryPicture
-        image={image}
-        alt={item.alt}
-        settings={{ ...imageSettings, border_radius: 0, width, height, ratio: undefined }}
-        onPress={() => setShowMediaDetail(true)}
-      />
-    );
   return (
-    <View style={[styles.film, { width, height }]}>
-      {distance < 2 ? (
-        <Film
-          url={sources?.[0]?.url ?? embeddedUrl}
-          thumbnail={previewImage?.url}
-          width={width}
-          height={height - covered}
-          isPlaying={isCurrent}
-          resizeMode={convertResizeMode(imageSettings?.image_adjustment)}
+    <PagerPage isInFront={distance === 0} onTurn={onTurn}>
+      {mediaContentType === 'IMAGE' ? (
+        <GalleryPicture
+          image={image}
+          label={label}
+          settings={{ ...imageSettings, border_radius: 0, width, height, ratio: undefined }}
+          onPress={() => setShowMediaDetail(true)}
         />
-      ) : null}
-    </View>
+      ) : (
+        <View style={[styles.film, { width, height }]}>
+          {distance < 2 ? (
+            <Film
+              url={sources?.[0]?.url ?? embeddedUrl}
+              thumbnail={previewImage?.url}
+              label={label}
+              width={width}
+              height={height - covered}
+              isPlaying={isCurrent}
+              resizeMode={convertResizeMode(imageSettings?.image_adjustment)}
+            />
+          ) : null}
+        </View>
+      )}
+    </PagerPage>
   );
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
 
 /** Keeps the gallery's list and the page's `imageIndex` together, whichever of the two moves. */
@@ -15,10 +15,17 @@ export function useGalleryPage(count: number) {
   }, [imageIndex, count, list]);
 
   const turnTo = (index: number) => set({ imageIndex: index });
+  const turnBy = useCallback(
+    (pages: number) => {
+      const index = imageIndex + pages;
+      if (index >= 0 && index < count) set({ imageIndex: index });
+    },
+    [imageIndex, count, set],
+  );
   /** For the list, once it has come to rest. */
   const rest = (index: number) => {
     shown.current = index;
     if (index !== imageIndex) turnTo(index);
   };
-  return { imageIndex, turnTo, list, rest };
+  return { imageIndex, turnTo, turnBy, list, rest };
 }

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { ProductDetailFastProvider } from '@/components/product/productDetail/productDetailStore';
-import * as navigation from '@/navigation/routing/navigate';
+import * as navigation from '@/routing/navigate';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import type { Product } from '@/services/products/types';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import ProductItem from '@/components/product/ProductItem';
 import { useCardWidth } from '@/components/product/ProductItem/useCardDesign';
-import { FlatList } from '@/components/ui/FlatList';
 import { useRatingReviewByApi } from '@/services/reviews/useRatingReviewByApi';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useRecommendations } from './useRecommendations';
@@ -26,8 +26,7 @@ export default function ProductDetailRecommendation({ settings = {}, elements }:
 
   const placeholders = Array.from({ length: Number(settings.no_of_product) || 1 }, () => undefined);
   return (
-    <FlatList
-      horizontal
+    <Shelf
       data={isLoading ? placeholders : products}
       keyExtractor={(product, index) => product?.id ?? String(index)}
       renderItem={({ item: product }) => (
@@ -42,8 +41,8 @@ export default function ProductDetailRecommendation({ settings = {}, elements }:
       )}
       getItemLayout={(_data, index) => ({ length: step, offset: step * index, index })}
       initialNumToRender={4}
-      style={{ marginHorizontal: -padding }}
-      contentContainerStyle={{ paddingHorizontal: padding, gap: GAP }}
+      padding={padding}
+      gap={GAP}
     />
   );
 }

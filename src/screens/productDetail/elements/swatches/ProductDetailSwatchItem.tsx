@@ -9,7 +9,7 @@ import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { SCREEN_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n/translator';
-import { replace } from '@/navigation/routing/navigate';
+import { replace } from '@/routing/navigate';
 import { queryClient } from '@/services/clients/queryClient';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import { toast } from '@/stores/toast';

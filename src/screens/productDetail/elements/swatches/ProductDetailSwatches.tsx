@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useBlockData } from '@/components/core/engine/blockData';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
-import { FlatList } from '@/components/ui/FlatList';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
 import { ProductDetailSwatchItem } from './ProductDetailSwatchItem';
 import { swatchGroups } from './swatchGroups';
@@ -25,13 +25,13 @@ export function ProductDetailSwatches() {
   return swatchGroups(metafields).map(({ group_id, option_name, swatches = [] }) => (
     <View key={group_id}>
       <TextElement value={option_name} useI18n={false} />
-      <FlatList
-        horizontal
+      <Shelf
         data={swatches.filter((swatch) => !hidesSoldOut || !swatch.out_of_stock)}
         keyExtractor={({ handle }) => handle}
         renderItem={({ item }) => <ProductDetailSwatchItem item={item} gap={GAP} />}
-        style={[styles.list, { marginHorizontal: -padding }]}
-        contentContainerStyle={{ gap: GAP, paddingHorizontal: padding }}
+        padding={padding}
+        gap={GAP}
+        style={styles.list}
       />
     </View>
   ));

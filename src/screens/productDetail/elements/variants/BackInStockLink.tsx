@@ -3,7 +3,7 @@ import { useProductDetail } from '@/components/product/productDetail/useProductD
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigateNow } from '@/navigation/routing/navigate';
+import { navigateNow } from '@/routing/navigate';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 

@@ -3,6 +3,7 @@ import { useProductDetailStore } from '@/components/product/productDetail/produc
 import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTheme } from '@/theme/theme';
+import { lightOrDark } from '@/utils/lightOrDark';
 
 interface ColorSwatchProps {
   value: string;
@@ -10,9 +11,12 @@ interface ColorSwatchProps {
   onPress: () => void;
 }
 
+/** Of a number that holds alpha, red, green and blue. */
+const hexOf = (color: number) => `#${(color & 0xffffff).toString(16).padStart(6, '0')}`;
+
 /** A color to choose. One whose name says nothing to the device shows a picture of the product in it. */
 export function ColorSwatch({ value, isChosen, onPress }: ColorSwatchProps) {
-  const { theme } = useTheme();
+  const { theme, darkMode } = useTheme();
   const [picture] = useProductDetailStore(
     ({ variants }) =>
       variants.find(({ selectedOptions }) =>
@@ -20,7 +24,9 @@ export function ColorSwatch({ value, isChosen, onPress }: ColorSwatchProps) {
       )?.image?.url,
   );
   const color = value.toLowerCase();
-  const isKnown = typeof processColor(color) === 'number';
+  const known = processColor(color);
+  const isKnown = typeof known === 'number';
+  const isLostInDark = darkMode && isKnown && lightOrDark(hexOf(known)) === 'dark';
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -31,6 +37,7 @@ export function ColorSwatch({ value, isChosen, onPress }: ColorSwatchProps) {
       style={[
         styles.ring,
         color === 'white' && { borderWidth: 1, borderColor: theme.divide_color },
+        isLostInDark && { borderWidth: 1, borderColor: theme.tertiary_text_color },
         isChosen && { borderWidth: 2, borderColor: theme.text },
       ]}
     >

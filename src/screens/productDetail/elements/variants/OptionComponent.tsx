@@ -4,6 +4,7 @@ import { TextElement } from '@/components/core/engine/TextElement';
 import { sideOf } from '@/components/product/Arranged';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
 import { FlatList } from '@/components/ui/FlatList';
+import { arrowsChoose } from '@/platform/arrowsChoose';
 import type { DesignElement } from '@/stores/branding';
 import { ColorSwatch } from './ColorSwatch';
 import { Grid } from './Grid';
@@ -67,6 +68,7 @@ export function OptionComponent({
 
   return (
     <View
+      {...arrowsChoose}
       role="radiogroup"
       aria-label={name}
       style={{ alignItems: side, gap: Number(settings.gap_title ?? 8) }}
@@ -89,7 +91,7 @@ export function OptionComponent({
           extraData={draw}
           keyExtractor={({ value }) => value}
           renderItem={({ item }) => draw(item)}
-          style={{ alignSelf: 'stretch', marginHorizontal: -paddingHorizontalBlock }}
+          style={[styles.row, { marginHorizontal: -paddingHorizontalBlock }]}
           contentContainerStyle={[
             styles.values,
             {
@@ -104,7 +106,10 @@ export function OptionComponent({
   );
 }
 
+const ROOM = 8;
 const styles = StyleSheet.create({
   title: { width: '100%' },
-  values: { flexGrow: 1, alignItems: 'center' },
+  // a list cuts off what reaches beyond it: touch areas, and the ring around what has the keyboard's focus
+  row: { alignSelf: 'stretch', marginVertical: -ROOM },
+  values: { flexGrow: 1, alignItems: 'center', paddingVertical: ROOM },
 });

@@ -36,7 +36,7 @@ export function OptionValue({
       accessibilityRole="radio"
       accessibilityLabel={value}
       aria-checked={isChosen}
-      hitSlop={{ top: 5, bottom: 5 }}
+      hitSlop={{ top: 7, bottom: 7 }}
       title={shorten(value)}
       variant={settings.active_type || 'primary'}
       showBackground={Boolean(settings.background_opacity)}
@@ -64,7 +64,7 @@ export function OptionValue({
 }
 
 const styles = StyleSheet.create({
-  value: { height: 'auto', paddingVertical: 6, paddingHorizontal: 12 },
+  value: { height: 'auto', minWidth: 44, paddingVertical: 6, paddingHorizontal: 12 },
   wide: { width: '100%', height: 40 },
   // a cut-off frame would cut off its touch area as well
   reachable: { overflow: 'visible' },

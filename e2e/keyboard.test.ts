@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { test } from './browser';
+
+const focused = (page: Page) =>
+  page.evaluate(() => {
+    const { ariaLabel, textContent } = document.activeElement ?? {};
+    return ariaLabel || textContent;
+  });
+
+test('choices are one stop of the Tab key, and the arrow keys choose', async ({ page }) => {
+  await page.goto('/?gallery=inputs');
+  const radio = (name: string) => page.getByRole('radio', { name, checked: true });
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true });
+  await page.getByRole('checkbox', { name: 'Send me news' }).focus();
+  await page.keyboard.press('Tab');
+  assert.equal(await focused(page), 'Newest first');
+  await page.keyboard.press('ArrowDown');
+  await radio('Price').waitFor();
+  await page.keyboard.press('ArrowDown'); // past one that is off
+  await radio('Newest').waitFor();
+
+  await page.keyboard.press('Tab');
+  assert.equal(await focused(page), 'Manual');
+  await page.keyboard.press('ArrowRight');
+  await tab('Automated').waitFor();
+  assert.equal(await focused(page), 'Automated');
+});
+
+test('the days that are open can be reached in every month', async ({ page }) => {
+  await page.clock.setFixedTime(new Date('2024-03-20T12:00'));
+  await page.goto('/?gallery=calendars'); // open from today, for 45 days
+  const next = page.getByRole('button', { name: 'Next month' }).first();
+  await next.press('Enter');
+  await next.press('Enter');
+  await page.keyboard.press('Tab');
+  assert.match((await focused(page)) ?? '', /May 4, 2024/);
+  await page.keyboard.press('ArrowLeft');
+  assert.match((await focused(page)) ?? '', /May 3, 2024/);
+});

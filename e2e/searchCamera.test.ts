@@ -1,0 +1,82 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
+import { productBy } from '../demo/storefront/lookup';
+import { test } from './browser';
+
+const writer = 'node_modules/zxing-wasm/dist/writer/zxing_writer.wasm';
+prepareZXingModule({ overrides: { wasmBinary: readFileSync(writer).buffer as ArrayBuffer } });
+
+/** The barcode that is printed on a product, as a picture. */
+async function packageOf(handle: string) {
+  const code = productBy({ handle })!.variants[0]!.barcode;
+  const { image } = await writeBarcode(code, { format: 'EAN13', scale: 3 });
+  return Buffer.from(await image!.arrayBuffer());
+}
+
+/** Holds a picture in front of the device's camera. */
+const showToCamera = (page: Page, picture: Buffer) =>
+  page.addInitScript(
+    (address) => {
+      navigator.mediaDevices.getUserMedia = async () => {
+        const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
+        const pen = canvas.getContext('2d')!;
+        const image = Object.assign(new Image(), { src: address });
+        setInterval(() => {
+          pen.fillStyle = '#fff';
+          pen.fillRect(0, 0, 640, 480);
+          if (image.naturalWidth > 0)
+            pen.drawImage(image, (640 - image.width) / 2, (480 - image.height) / 2);
+        }, 50);
+        return canvas.captureStream();
+      };
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+
+async function openScanner(page: Page) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Search product' }).click();
+  await page.getByRole('button', { name: 'Scan a barcode' }).click();
+}
+
+test('a barcode before the camera finds its product, and back leads to the camera', async ({
+  page,
+}) => {
+  await showToCamera(page, await packageOf('linen-shirt'));
+  await openScanner(page);
+  await page.getByRole('button', { name: 'Search product: Linen Shirt' }).waitFor();
+  await page.goBack();
+  await page.getByText('Scan a barcode to reorder or read reviews').waitFor();
+});
+
+test('so does a photo of one; a photo without says so', async ({ page }) => {
+  await showToCamera(page, Buffer.from(''));
+  await openScanner(page);
+  const choose = async (buffer: Buffer) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Select from library' }).click();
+    await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer });
+  };
+  await choose(readFileSync('assets/icon.png'));
+  await page.getByText('Can’t recognize barcode, please try again').waitFor();
+  await choose(await packageOf('ceramic-mug'));
+  await page.getByRole('button', { name: 'Search product: Ceramic Mug' }).waitFor();
+});
+
+test('whoever refuses camera and microphone reads what to do, and can go on typing', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () =>
+      Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
+  });
+  await openScanner(page);
+  await page.getByText('Allow Camera access to search product').waitFor();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await page.getByRole('button', { name: 'Speak to search' }).click();
+  await page.getByText('Allow microphone access to search product').waitFor();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await page.getByRole('textbox', { name: 'Search product' }).fill('mug');
+  await page.getByText('Ceramic Mug').first().waitFor();
+});

@@ -1,0 +1,162 @@
+// A Babel plugin. The index of a package pulls in all that the package can do. Here an import by name leads straight
+// to the file that makes the thing, and what nobody names stays out of the app.
+const { existsSync, readFileSync } = require('node:fs');
+const { dirname, isAbsolute, relative, resolve } = require('node:path');
+
+const packages = resolve(__dirname, '../node_modules');
+/** Packages whose index, on that platform, does nothing of its own at the start. */
+const indexes = {
+  phone: {
+    '@sentry/browser': 'build/npm/esm/prod/index.js',
+    '@sentry/core': 'build/esm/index.js',
+    '@sentry/react': 'build/esm/index.js',
+    '@sentry/react-native': 'dist/js/index.js',
+    ramda: 'es/index.js',
+    'reanimated-color-picker': 'lib/src/index.ts',
+  },
+  web: {
+    '@gorhom/bottom-sheet': 'lib/module/index.js',
+    '@react-navigation/core': 'lib/module/index.js',
+    '@react-navigation/elements': 'lib/module/index.js',
+    '@react-navigation/native': 'lib/module/index.js',
+    '@react-navigation/routers': 'lib/module/index.js',
+    '@tanstack/query-core': 'build/modern/index.js',
+    '@tanstack/react-query': 'build/modern/index.js',
+    'react-native-gesture-handler': 'lib/module/index.js',
+    'react-native-reanimated': 'lib/module/index.js',
+    'react-native-svg': 'lib/module/index.js',
+  },
+};
+/** What the bundler tries for an import without an ending. */
+const endings = {
+  phone: ['', '.js', '.ts', '.tsx', '/index.js', '/index.ts'],
+  web: ['', '.web.js', '.js', '/index.web.js', '/index.js'],
+};
+const phoneTwins = [
+  '.native.js',
+  '.ios.js',
+  '.android.js',
+  '.native.tsx',
+  '.ios.tsx',
+  '.android.tsx',
+];
+
+const textOf = (name) => name.name ?? name.value;
+/** What an import or export takes from its source: a name, or `*` for the whole of it. */
+const takenBy = (specifier) => {
+  if (/Namespace/.test(specifier.type)) return '*';
+  if (specifier.type === 'ImportDefaultSpecifier') return 'default';
+  return textOf(specifier.imported ?? specifier.local);
+};
+
+function directImports({ parseSync, types: t }, { platform }) {
+  const listed = new RegExp(`node_modules/(${Object.keys(indexes[platform]).join('|')})/`);
+
+  /** The file that an import of a listed package means, unless the bundler has several to choose from. */
+  function findFile(from, source) {
+    const index = indexes[platform][source];
+    if (index) return resolve(packages, source, index);
+    if (!source.startsWith('.') || !listed.test(from)) return undefined;
+    const path = resolve(dirname(from), source);
+    if (platform === 'phone' && phoneTwins.some((end) => existsSync(path + end))) return undefined;
+    const files = endings[platform].map((end) => path + end);
+    return files.find((file) => /\.(js|tsx?)$/.test(file) && existsSync(file));
+  }
+
+  const known = new Map();
+  /** What a file exports: `handedOn` from others by name, `whole` others, and the rest it makes itself. */
+  function readExports(file) {
+    if (known.has(file)) return known.get(file);
+    const options = {
+      babelrc: false,
+      configFile: false,
+      sourceType: 'module',
+      parserOpts: { plugins: ['jsx', 'typescript'] },
+    };
+    const { body } = parseSync(readFileSync(file, 'utf8'), options).program;
+    const imported = new Map();
+    const exports = { handedOn: new Map(), whole: [], own: new Set() };
+    const add = (name, local) => {
+      if (imported.has(local)) exports.handedOn.set(name, imported.get(local));
+      else exports.own.add(name);
+    };
+    for (const { type, source, specifiers = [], declaration } of body) {
+      const from = source?.value;
+      if (type === 'ImportDeclaration')
+        for (const each of specifiers)
+          imported.set(each.local.name, { source: from, name: takenBy(each) });
+      else if (type === 'ExportAllDeclaration') exports.whole.push(from);
+      else if (type === 'ExportDefaultDeclaration') add('default', declaration.name);
+      else if (type === 'ExportNamedDeclaration') {
+        for (const name in t.getBindingIdentifiers(declaration ?? [], false, true))
+          exports.own.add(name);
+        for (const each of specifiers)
+          if (from)
+            exports.handedOn.set(textOf(each.exported), { source: from, name: takenBy(each) });
+          else add(textOf(each.exported), each.local.name);
+      }
+    }
+    known.set(file, exports);
+    return exports;
+  }
+
+  /** Follows a name to the file that makes it, or to the last one that this plugin can read. */
+  function follow(file, name) {
+    const { handedOn, whole, own } = readExports(file);
+    if (own.has(name)) return { source: file, name };
+    if (handedOn.has(name)) {
+      const next = handedOn.get(name);
+      const target = findFile(file, next.source);
+      if (target && next.name !== '*') return follow(target, next.name);
+      const isRelative = next.source.startsWith('.');
+      return { ...next, source: isRelative ? resolve(dirname(file), next.source) : next.source };
+    }
+    return whole
+      .map((source) => findFile(file, source))
+      .map((target) => target && follow(target, name))
+      .find(Boolean);
+  }
+
+  /** `import { name as local }`, or `export { name as exported }`, from where `follow` has led. */
+  function lead(filename, { type, local, exported }, { source, name }) {
+    const address = isAbsolute(source) ? `./${relative(dirname(filename), source)}` : source;
+    const from = t.stringLiteral(address);
+    const isWhole = name === '*';
+    if (type === 'ExportSpecifier') {
+      const specifier = isWhole
+        ? t.exportNamespaceSpecifier(exported)
+        : t.exportSpecifier(t.identifier(name), exported);
+      return t.exportNamedDeclaration(null, [specifier], from);
+    }
+    const specifier = isWhole
+      ? t.importNamespaceSpecifier(local)
+      : t.importSpecifier(local, t.identifier(name));
+    return t.importDeclaration([specifier], from);
+  }
+
+  const visitor = {
+    'ImportDeclaration|ExportNamedDeclaration'(path, { filename }) {
+      const { source, specifiers } = path.node;
+      const index = source && findFile(filename, source.value);
+      if (!index) return;
+      const [direct, others] = [[], []];
+      for (const each of specifiers) {
+        const way = takenBy(each) !== '*' && follow(index, takenBy(each));
+        if (way && way.source !== index) direct.push(lead(filename, each, way));
+        else others.push(each);
+      }
+      if (!direct.length) return;
+      path.node.specifiers = others;
+      if (others.length) path.insertAfter(direct);
+      else path.replaceWithMultiple(direct);
+    },
+  };
+  return { visitor };
+}
+
+/** What the result hangs on besides the file that is compiled. */
+const versions = Object.values(indexes)
+  .flatMap(Object.keys)
+  .map((name) => require(`${packages}/${name}/package.json`).version);
+const state = [readFileSync(__filename, 'utf8'), ...versions];
+module.exports = Object.assign(directImports, { state });

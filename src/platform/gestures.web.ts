@@ -1,0 +1,1 @@
+export {}; // browsers tell of touches themselves

@@ -1,0 +1,101 @@
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
+import { readDeepLink } from './deepLinks';
+import { lookUpScreen } from './linkRoutes';
+
+const shop = 'https://cart.example';
+
+beforeAll(() => {
+  useAppDesignStore.setState({ home: [{ id: 1, type: 'home', default: true }] });
+  useShopInfoStore.setState({ shopInfo: { shop: { shop_url: shop } } as ShopInfo });
+});
+
+test.each([
+  ['the front page opens nothing', `${shop}/en-us/?utm_source=mail`, undefined, {}],
+  [
+    'a product in the wished variant',
+    `${shop}/en/products/blue?variant=42`,
+    'ProductDetailScreen',
+    { productId: 'blue', variantId: '42' },
+  ],
+  [
+    'a product by the own scheme of the app',
+    'quenlo://products/blue',
+    'ProductDetailScreen',
+    { productId: 'blue' },
+  ],
+  [
+    'the first page word counts',
+    `${shop}/collections/shirts/products/blue`,
+    'ProductsScreen',
+    { collectionId: 'shirts' },
+  ],
+  ['a search', `${shop}/search?q=linen+shirt`, 'ProductsScreen', { searchText: 'linen shirt' }],
+  [
+    'another website that the link names',
+    'quenlo://external_url?url=https%3A%2F%2Fa.example%2F%3Fb%3Dc',
+    'ExternalLinkScreen',
+    { url: 'https://a.example/?b=c' },
+  ],
+  ['an address that runs code', 'quenlo://external_url?url=javascript:1', undefined, {}],
+  [
+    'a page that only sounds like one of the app',
+    `${shop}/pages/homepage`,
+    'WebviewDeepLink',
+    { url: `${shop}/pages/homepage` },
+  ],
+  ['a whole blog', `${shop}/blogs/news`, 'WebviewDeepLink', { url: `${shop}/blogs/news` }],
+  [
+    "an order's page",
+    `${shop}/1234/orders/ab12/authenticate?key=secret`,
+    'AccountScreen',
+    { screen: 'OrderDetailScreen', params: { key: 'secret' } },
+  ],
+  [
+    "the page of a partner's shop",
+    'https://partner.example/collections/sale',
+    'WebviewDeepLink',
+    { url: 'https://partner.example/collections/sale' },
+  ],
+  ["a partner's front page", 'https://partner.example/', 'WebviewDeepLink', {}],
+  [
+    "an order of a partner's",
+    'https://partner.example/1/orders/2?key=3',
+    'WebviewDeepLink',
+    { url: 'https://partner.example/1/orders/2?key=3' },
+  ],
+  [
+    'a host that only pretends to be the shop',
+    'https://cart.example@partner.example/cart',
+    'WebviewDeepLink',
+    {},
+  ],
+  ['the shop with "www."', 'https://www.Cart.example/collections', 'CollectionScreen', {}],
+  ["the shop's Shopify domain", 'https://quenlo-demo.myshopify.com/cart', 'CartNavigator', {}],
+  [
+    'the page that an e-mail sends for a new password',
+    `${shop}/en/account/reset/12/ab34`,
+    'WebviewDeepLink',
+    { url: `${shop}/en/account/reset/12/ab34` },
+  ],
+  ['a cart that an e-mail has filled', `${shop}/cart/4410:2`, 'WebviewDeepLink', {}],
+  ['the cart', `${shop}/en/cart/`, 'CartNavigator', {}],
+  ['a page about orders', `${shop}/pages/orders-faq`, 'WebviewDeepLink', {}],
+  ['an unknown word of another scheme', 'quenlo://nothing', undefined, {}],
+])('%s: %s', (_case, address, screen, options) => {
+  const { link, route = link && lookUpScreen(link) } = readDeepLink(address);
+  expect(route?.screen).toBe(screen);
+  expect(route?.options ?? {}).toMatchObject(options);
+});
+
+test.each([
+  ['with a product', `${shop}/products/blue?a=1&vellmark_ref=AB%2012#top`, 'AB%2012'],
+  ['alone', 'quenlo://vellmark_ref?vellmark_ref=AB12', 'AB12'],
+  [
+    'but not with a page that the app has no word for',
+    `${shop}/pages/a?vellmark_ref=AB`,
+    undefined,
+  ],
+])('a referral counts %s', (_case, address, code) => {
+  expect(readDeepLink(address).referral).toBe(code);
+});

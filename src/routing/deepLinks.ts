@@ -1,0 +1,94 @@
+import { CONFIG } from '@/config/config';
+import type { LoyaltyState } from '@/stores/loyalty';
+import { webAddress } from '@/utils/addressKind';
+import { navigateInApp } from './designLinks';
+import type { RedirectTarget } from './linkRoutes';
+import { navigate } from './navigate';
+import type { LinkRoute } from './routeParams';
+import { formatShopifyUrl, regexHomePage } from './shopAddress';
+import { isShopAddress } from './shopHosts';
+import { isShownInApp } from './shopPage';
+
+/** The parts of an address at which a page of the app begins. */
+const PAGES = new Set([
+  'products',
+  'collections',
+  'account',
+  'home',
+  'blogs',
+  'vellmark_ref',
+  'loyalty',
+  'search',
+  'cart',
+  'external_url',
+]);
+
+/** Pages of the website that do something by their address: a new password, an account, a filled cart. */
+const ACTS = /^https?:\/\/.+\/(account\/(activate|reset)|cart)\/[^/]/i;
+
+const partsOf = (link: string) => {
+  const [, address = '', query = '', hash = ''] =
+    /^([^?#]*)(?:\?([^#]*))?(#.*)?$/s.exec(link.trim()) ?? [];
+  return { address, query, hash, segments: address.split('/') };
+};
+
+/** The order whose page an address is. Shopify shows orders on the shop's website or with the accounts. */
+export function orderOfPage(link: string): LinkRoute | undefined {
+  const { segments, query } = partsOf(link);
+  if (!segments.includes('orders') || !isShopAddress(link, CONFIG.CUSTOMER_ACCOUNT_URL))
+    return undefined;
+  const key = new URLSearchParams(query).get('key') ?? '';
+  return { screen: 'AccountScreen', options: { screen: 'OrderDetailScreen', params: { key } } };
+}
+
+/** A page of the web that no screen of the app stands for. */
+const webPage = (url: string): LinkRoute | undefined =>
+  orderOfPage(url) ??
+  (webAddress(url) ? { screen: 'WebviewDeepLink', options: { url } } : undefined);
+
+interface Opening {
+  /** A link to follow as if it stood in the merchant's design. */
+  link?: RedirectTarget;
+  route?: LinkRoute;
+  /** The code of the customer who sent the shopper here. */
+  referral?: string;
+}
+
+/** What an address opens. The shop's front page is there already: it opens nothing. */
+export function readDeepLink(link: string): Opening {
+  const { address, query, hash, segments } = partsOf(link);
+  if (!isShopAddress(link) || ACTS.test(address)) return { route: webPage(link) };
+  if (!address.replace(regexHomePage, '')) return {};
+  const start = segments.findIndex((segment) => PAGES.has(segment));
+  if (start < 0) return { route: webPage(link) };
+
+  const path = segments.slice(start).join('/');
+  const { redirectPage, resourceId, params } = formatShopifyUrl(
+    `https://shop/${path}?${query}${hash}`,
+  );
+  const target = {
+    redirectPage,
+    redirectId: resourceId,
+    params: { ...params, ...Object.fromEntries(new URLSearchParams(query)) },
+  };
+  // the loyalty programme wants the code as it stands in the address
+  const referral = /(?:^|&)vellmark_ref=([^&]+)/.exec(query)?.[1];
+  if (redirectPage === 'vellmark_ref') return { referral };
+  const isOwn = redirectPage === 'external_url' || isShownInApp(target);
+  return { referral, ...(isOwn ? { link: target } : { route: webPage(link) }) };
+}
+
+interface DeepLink {
+  link?: string | null;
+  /** Records who sent the shopper here; links from push messages record nobody. */
+  setReferral?: LoyaltyState['setReferral'];
+}
+
+/** Opens an address that the app was opened with. */
+export function handleDeepLink({ link, setReferral }: DeepLink) {
+  if (!link) return;
+  const { link: target, route, referral } = readDeepLink(link);
+  if (target) navigateInApp(target);
+  if (route) navigate(route.screen, route.options);
+  if (referral) setReferral?.({ action: 'all', payload: { code: referral, isOpen: true } });
+}

@@ -1,0 +1,67 @@
+import { translator } from '@/i18n/translator';
+import { openAddress } from '@/platform/openAddress';
+import { toast } from '@/stores/toast';
+import { addressKind } from '@/utils/addressKind';
+import { shownTabs } from './bottomTabs';
+import { isDrawerScreen, navigateToHomeScreen, openDrawerScreen, openTab } from './drawerScreens';
+import { getHomeScreenDefault } from './homeScreen';
+import { lookUpScreen, readPage, type RedirectTarget } from './linkRoutes';
+import { navigate, navigateNow } from './navigate';
+import type { LinkRoute, RouteName } from './routeParams';
+import { navigateLoginScreen, navigateRequireLogin } from './signIn';
+
+/** Parts "external_url=https://…" at its first "="; nothing for "none" and the empty text. */
+export function parseLink(link: unknown): RedirectTarget | undefined {
+  if (typeof link !== 'string' || !link || link === 'none') return undefined;
+  const [redirectPage = ''] = link.split('=', 1);
+  return { redirectPage, redirectId: link.slice(redirectPage.length + 1) };
+}
+
+/** An address that belongs to another app goes to the system; one that runs code goes nowhere. */
+async function openOutside(address: string) {
+  if (addressKind(address) !== 'system' || (await openAddress(address))) return;
+  toast.show({
+    message: translator.t('navigation:no_app_for_link', 'No app on this device opens this link'),
+    variant: 'danger',
+  });
+}
+
+/** As `lookUpScreen`, for whoever follows the link: what is no screen of the app opens at once. */
+export function convertToScreen(target: RedirectTarget): LinkRoute | undefined {
+  const { page, id, params } = readPage(target);
+  const route = lookUpScreen(target);
+  if (!route && page === 'external_url') void openOutside(params.url || id);
+  if (page === 'register') navigateLoginScreen({ type: 'register' });
+  if (page === 'login' && id !== 'recover') navigateLoginScreen();
+  if (page === 'login' && id === 'recover')
+    navigateNow('AccountScreen', { screen: 'ForgotPasswordScreen' });
+  return route;
+}
+
+/** The tab that the link names: by its page word alone, or as the very home screen that the tab shows. */
+export function findTab(target: RedirectTarget) {
+  const { page, id, params } = readPage(target);
+  const isPlain = (id === '' || id === 'all') && !params.searchText;
+  const screen = lookUpScreen(target)?.screen;
+  return shownTabs().find((tab) =>
+    tab.page === 'screen' ? tab.screen === screen : isPlain && tab.page === page,
+  );
+}
+
+/** Follows a link; "login" when it needs a signed-in shopper and the sign-in sheet opened instead. */
+export function navigateInApp(target: RedirectTarget): 'login' | undefined {
+  const route = convertToScreen(target);
+  if (!route) return undefined;
+  const { screen, options } = route;
+  const tab = findTab(target);
+  // an account page stands in a navigator that is open to all
+  const inner = (options as { screen?: RouteName } | undefined)?.screen;
+  if (navigateRequireLogin(tab?.screen ?? inner ?? screen)) return 'login';
+
+  if (target.redirectPage === 'home' || screen === getHomeScreenDefault()) navigateToHomeScreen();
+  else if (tab) openTab(tab.screen, tab.screen === screen ? options : undefined);
+  else if (target.type !== 'navigate') navigate(screen, options);
+  else if (isDrawerScreen(screen)) openDrawerScreen(screen, options);
+  else navigateNow(screen, options);
+  return undefined;
+}

@@ -1,0 +1,46 @@
+import { StackActions } from '@react-navigation/native';
+import { shownTabs } from './bottomTabs';
+import { getHomeScreenDefault } from './homeScreen';
+import { refuseLater } from './later';
+import type { ParamsOf, RouteName } from './routeParams';
+import { dispatchToRoot, rootStack, setRootRoutes } from './navigationRef';
+
+/** Whether the side menu has a screen of its own for that route. */
+export const isDrawerScreen = (name: string) =>
+  rootStack()
+    ?.routes.find((route) => route.name === 'DrawerNavigator')
+    ?.state?.routeNames?.includes(name) ?? false;
+
+/** Goes back to the tabs and menu screens and shows that one of them. */
+export function openDrawerScreen<Name extends RouteName | 'BottomTabScreen'>(
+  screen: Name,
+  params?: object,
+) {
+  if (!rootStack() || refuseLater(screen)) return;
+  dispatchToRoot(StackActions.popTo('DrawerNavigator', { screen, params }));
+}
+
+export function openTab<Name extends RouteName>(screen: Name, params?: ParamsOf<Name>) {
+  if (!refuseLater(screen)) openDrawerScreen('BottomTabScreen', { screen, params });
+}
+
+/** Goes to the home screen that the shop opens with; tells which screen of the drawer holds it. */
+export function navigateToHomeScreen(): string {
+  const home = getHomeScreenDefault();
+  const tabs = shownTabs();
+  const tab = tabs.find(({ screen }) => screen === home || screen === 'HomeScreen');
+  if (tab) {
+    openTab(tab.screen);
+    return 'BottomTabScreen';
+  }
+  if (tabs.length === 0) openDrawerScreen(home);
+  else openAboveDrawer(home);
+  return home;
+}
+
+/** For a bottom bar without the home screen: it opens over the tabs. */
+function openAboveDrawer(name: string) {
+  const routes = rootStack()?.routes ?? [];
+  const drawer = routes.findIndex((route) => route.name === 'DrawerNavigator');
+  setRootRoutes([...routes.slice(0, drawer + 1), { name }]);
+}

@@ -1,0 +1,197 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+import { checkIsInBottomBar } from './bottomTabs';
+import { pageAddresses } from './pageAddresses';
+import type { InnerRoute, ParamsOf, RootRoute, RouteName, RouteParams } from './routeParams';
+
+export interface RouteOptions extends Pick<
+  NativeStackNavigationOptions,
+  | 'animation'
+  | 'animationDuration'
+  | 'animationTypeForReplace'
+  | 'gestureDirection'
+  | 'gestureEnabled'
+> {
+  /** A text or its key. */
+  title?: string;
+  /** False for screens that draw their header themselves, or have none. */
+  headerShown?: boolean;
+  headerTransparent?: boolean;
+}
+
+export interface RouteEntry<Name extends RouteName = RouteName> {
+  options?: RouteOptions;
+  /** Its screens are still to be built: it is not registered, and whoever goes there is told so. */
+  later?: true;
+  /** Its address in a browser. Only what a design link can open has one, and only what the link says stands in it. */
+  address?: (params: ParamsOf<Name>) => string | undefined;
+  /** Whether only a signed-in shopper may see it. */
+  needsSignIn?: () => boolean;
+}
+
+type Routes<Name extends keyof RouteParams> = { [Each in Name]: RouteEntry<Each> };
+
+const ownHeader: RouteOptions = { headerShown: false };
+const upwards: RouteOptions = { gestureDirection: 'vertical' };
+/** Rises like a sheet. On an iPhone a modal of the system's would cover the app's own sheets and toasts. */
+const rising: RouteOptions = { animation: 'slide_from_bottom' };
+
+export const CommonScreenStack = {
+  PreviewNavigator: { options: { ...ownHeader, animationTypeForReplace: 'pop' } },
+  DrawerNavigator: { options: { ...ownHeader, gestureEnabled: false } },
+  LoyaltyNavigator: { options: ownHeader, later: true, address: () => '/loyalty' },
+  LoyaltyBaseEarningScreen: { options: { title: 'integrations:earn_point' }, later: true },
+  CartNavigator: {
+    options: { title: 'cart_checkout:pagename', headerShown: false },
+    address: () => '/cart',
+  },
+  CheckoutScreen: { options: { title: 'cart_checkout:pagename_checkout', headerShown: false } },
+  ProductsScreen: {
+    options: { title: 'product:pagename_product_list', headerShown: false },
+    address: pageAddresses.products,
+  },
+  CustomHTMLScreen: {},
+  ProductDetailScreen: { options: ownHeader, address: pageAddresses.product },
+  CollectionScreen: {
+    options: { title: 'product:pagename_collection_list' },
+    address: pageAddresses.collections,
+  },
+  CollectionViewAllScreen: { options: { title: 'product:pagename_collection_list' } },
+  SplashScreen: { options: ownHeader },
+  CameraScreen: { options: { headerTransparent: true }, later: true },
+  SearchProductScreen: {
+    options: { ...ownHeader, animation: 'fade', animationDuration: 200 },
+    address: () => (checkIsInBottomBar('SearchProductScreen') ? '/search' : undefined),
+  },
+  CameraSearchScreen: { options: { ...ownHeader, animation: 'slide_from_bottom' } },
+  CameraSearchResultScreen: { options: { ...ownHeader, animation: 'none' } },
+  BlogPostDetailScreen: { options: { title: 'home:post_detail' }, address: pageAddresses.article },
+  BlogPostViewAllScreen: {},
+  AccountScreen: { options: ownHeader, address: () => '/account' },
+  ShopifyChatScreen: { options: upwards, later: true },
+  ProductDetailBookingModalScreen: { options: upwards, later: true },
+  BusinessScreen: { options: { title: 'Business' } },
+  NotificationScreen: {
+    options: { title: 'navigation:notifications' },
+    later: true,
+    address: () => '/notifications',
+  },
+  TidioChatScreen: { options: upwards, later: true },
+  GorgiasScreen: { options: upwards, later: true },
+  RepAIChatScreen: { options: upwards, later: true },
+  WishlistScreen: {
+    options: { title: 'zudovod_design:navigate_to_wishlist' },
+    address: () => '/wishlist',
+    needsSignIn: () => isPluginOn(getShopInfo(), 'wishlist_require_login'),
+  },
+  BackInStockScreen: { later: true },
+  WebviewDeepLink: {},
+  WebviewScreen: { options: ownHeader },
+  SingleShoppableScreen: {},
+  ShoppableVideoSliderScreen: { options: ownHeader },
+  CrispChatScreen: { options: { ...rising, ...ownHeader }, later: true },
+  MakeAnOfferScreen: { options: { ...rising, ...ownHeader }, later: true },
+  ExternalLinkScreen: { address: pageAddresses.outside },
+  AIConciergeChatScreen: { options: { ...rising, gestureEnabled: false }, later: true },
+} satisfies Partial<Routes<RootRoute>>;
+
+export const ReviewsScreenStack = {
+  RatingAndReviewScreen: { options: { title: 'Ratings and reviews' }, later: true },
+  CreateReviewScreen: { options: { title: 'Create Review', headerShown: false }, later: true },
+} satisfies Partial<Routes<RootRoute>>;
+
+export const CustomSettingScreenStack = {
+  SettingMenuScreen: { options: { title: 'account:settings' }, address: () => '/setting' },
+  SettingLanguageScreen: { options: { title: 'account:language' } },
+  AppUpdateScreen: { options: { title: 'account:app_updates' } },
+  CurrencySettingScreen: { options: { title: 'account:currency' } },
+} satisfies Partial<Routes<RootRoute>>;
+
+/** Every route of the root stack, in order. `navigators/screens` knows the screen of each. */
+export const MainStacksApp = {
+  ...CommonScreenStack,
+  ...ReviewsScreenStack,
+  ...CustomSettingScreenStack,
+} satisfies Routes<RootRoute>;
+
+type Stacks = typeof MainStacksApp;
+/** The routes of the root stack that have a screen. */
+export type BuiltRoute = {
+  [Name in RootRoute]: Stacks[Name] extends { later: true } ? never : Name;
+}[RootRoute];
+
+/** The screens that stand in a navigator of their family, and in which. */
+export const innerRoutes = {
+  CartScreen: { within: 'CartNavigator', options: { title: 'cart_checkout:pagename' } },
+  ProfileScreen: {
+    within: 'AccountScreen',
+    options: { title: 'account:account', headerShown: false },
+    address: () => '/account',
+  },
+  OrderListScreen: {
+    within: 'AccountScreen',
+    options: { title: 'zudovod_design:navigate_to_orders' },
+    address: pageAddresses.orders,
+    needsSignIn: () => true,
+  },
+  OrderDetailScreen: { within: 'AccountScreen', options: { title: 'account:order_details' } },
+  PersonalInformationScreen: {
+    within: 'AccountScreen',
+    options: { title: 'account:personal_info' },
+  },
+  DeleteAccountScreen: { within: 'AccountScreen', options: { title: 'account:account' } },
+  ShippingAddressScreen: {
+    within: 'AccountScreen',
+    options: { title: 'account:shipping_address' },
+  },
+  AddAddressScreen: { within: 'AccountScreen', options: { title: 'account:add_address' } },
+  EditAddressScreen: {
+    within: 'AccountScreen',
+    options: { title: 'account:address_actions_edit' },
+  },
+  TrackingShippingScreen: { within: 'AccountScreen', options: { title: 'account:order_tracking' } },
+  ForgotPasswordScreen: {
+    within: 'AccountScreen',
+    options: { title: 'account:forgot_password' },
+    address: () => '/account/login#recover',
+  },
+  RecoverEmailSuccessScreen: {
+    within: 'AccountScreen',
+    options: { title: 'account:forgot_password' },
+  },
+  LoyaltyRootScreen: { within: 'LoyaltyNavigator', options: { title: 'integrations:loyalty' } },
+  LoyaltyBaseHistoryScreen: {
+    within: 'LoyaltyNavigator',
+    options: { title: 'integrations:loyalty_history' },
+  },
+  LoyaltyBaseMyRewardsScreen: { within: 'LoyaltyNavigator' },
+  LoyaltyBaseSpinWheelScreen: {
+    within: 'LoyaltyNavigator',
+    options: { title: 'integrations:loyalty' },
+  },
+  LoyaltyBaseReferralScreen: {
+    within: 'LoyaltyNavigator',
+    options: { title: 'integrations:invite_friends_header_title' },
+  },
+  LoyaltyBasePointBalanceScreen: { within: 'LoyaltyNavigator' },
+  LoyaltyBaseMembershipTierScreen: { within: 'LoyaltyNavigator' },
+  LoyaltyBaseErrorScreen: {
+    within: 'LoyaltyNavigator',
+    options: { title: 'integrations:loyalty' },
+  },
+} satisfies { [Each in InnerRoute]: RouteEntry<Each> & { within: RootRoute } };
+
+// oxlint-disable-next-line typescript/no-explicit-any -- each route has parameters of its own
+const routes: Record<string, (RouteEntry<any> & { within?: RootRoute }) | undefined> = {
+  ...MainStacksApp,
+  ...innerRoutes,
+};
+
+/** What is known of a route; nothing for home screens. */
+export const routeEntry = (name: string) =>
+  Object.hasOwn(routes, name) ? routes[name] : undefined;
+
+export function isLater(name: string): boolean {
+  const { later = false, within } = routeEntry(name) ?? {};
+  return later || (within ? isLater(within) : false);
+}

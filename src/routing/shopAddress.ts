@@ -1,0 +1,69 @@
+import { lookUpScreen, type LinkParams } from './linkRoutes';
+import type { RouteName } from './routeParams';
+
+export interface ShopUrlLink {
+  redirectPage: string;
+  /** The link's id. */
+  resourceId?: string;
+  params: LinkParams;
+  /** The route that the link leads to, if any. */
+  screenName?: RouteName;
+}
+
+/** A shop's home page: its host and perhaps a language ("/en-us/"), but none of the shop's page words. */
+export const regexHomePage =
+  /https:\/\/[^/?#]+(?:\/(?!(?:blogs|cart|home|pages)\/)[a-z#-]{2,5}\/|\/)?/i;
+
+/** As the browser wrote it in the address; what can't be read stays. */
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+type Link = Omit<ShopUrlLink, 'screenName'>;
+
+function readAccount(second: string, hash: string): Link {
+  if (second.includes('login'))
+    return { redirectPage: 'login', resourceId: hash || undefined, params: {} };
+  return { redirectPage: second === 'register' ? second : 'account', resourceId: '', params: {} };
+}
+
+function readLink(address: string): Link {
+  const [, path = '', query = '', hash = ''] =
+    /^([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/s.exec(address.replace(regexHomePage, '')) ?? [];
+  const [first = '', second = '', third] = path.replace(/^\//, '').split('/').map(decode);
+  const link = (redirectPage: string, resourceId?: string, params: LinkParams = {}) => ({
+    redirectPage,
+    resourceId,
+    params,
+  });
+  const handle = `handle-${second}`;
+
+  if (!first) return link('home', '');
+  if (first === 'collections') {
+    if (second === 'all') return link('products', second);
+    return second ? link('collection', handle) : link('collections');
+  }
+  if (first === 'products') return second ? link('product', handle) : link('collections');
+  if (first === 'account') return readAccount(second, hash);
+  if (first === 'blogs') {
+    // "/blogs/news/tagged/care" is a part of the blog
+    const articleHandle = third === 'tagged' ? undefined : third;
+    return link('blogs', '', { blogHandle: second, articleHandle });
+  }
+  if (first.includes('search')) {
+    const searchText = new URLSearchParams(query).get('q') ?? undefined;
+    return link('search', second, { searchText });
+  }
+  return link(first, second);
+}
+
+/** Reads a shop's web address, or the path of one, as a link of the app's design. It opens nothing. */
+export function formatShopifyUrl(address: string): ShopUrlLink {
+  const link = readLink(address);
+  const route = lookUpScreen({ ...link, redirectId: link.resourceId });
+  return { ...link, screenName: route?.screen };
+}

@@ -1,0 +1,34 @@
+import { CONFIG } from '@/config/config';
+import { getShopInfo } from '@/stores/shopInfo';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
+
+/** What follows "//" up to the path; a name before "@" and a port are no part of the host. */
+const hostOf = (address: string) =>
+  /^(?:https?:)?\/\/(?:[^/\\?#]*@)?([^/\\?#:]*)/i
+    .exec(address.trim())?.[1]
+    ?.toLowerCase()
+    .replace(/^www\./, '');
+
+/** The hosts of the shop's website, without "www.". */
+function shopHosts() {
+  const { shop_url, domain_url } = getShopInfo()?.shop ?? {};
+  const ofShopify = shopifyDomainSelector(useShopPreviewStore.getState());
+  return [shop_url, domain_url, ofShopify, CONFIG.WEBSITE_DOMAIN].flatMap(
+    (name) => hostOf(name?.includes('//') ? name : `//${name ?? ''}`) || [],
+  );
+}
+
+/**
+ * Whether the address lies on the shop's website. One without a host does, and so does one of the app's
+ * own scheme; while no host of the shop is known, all do.
+ */
+export function isShopAddress(address: string, ...otherHosts: string[]) {
+  const host = hostOf(address);
+  const known = shopHosts();
+  return (
+    host === undefined ||
+    known.length === 0 ||
+    known.includes(host) ||
+    otherHosts.some((other) => hostOf(other) === host)
+  );
+}

@@ -1,0 +1,35 @@
+import { getShopInfo } from '@/stores/shopInfo';
+import { webAddress } from '@/utils/addressKind';
+import { lookUpScreen, type RedirectTarget } from './linkRoutes';
+import { formatShopifyUrl, type ShopUrlLink } from './shopAddress';
+import { isShopAddress } from './shopHosts';
+
+/** Whether the app has something of its own for the link: a screen or the sign-in sheet. */
+export const isShownInApp = (link: RedirectTarget) =>
+  link.redirectPage === 'login' ||
+  link.redirectPage === 'register' ||
+  // the app shows articles, not whole blogs
+  (link.redirectPage === 'blogs'
+    ? Boolean(link.params?.articleHandle)
+    : Boolean(lookUpScreen(link)));
+
+/** "/pages/about" as a page of the shop's website. */
+const wholeAddress = (address: string) =>
+  /^\/(?!\/)/.test(address) ? `${getShopInfo()?.shop.shop_url}${address}` : address;
+
+/**
+ * As `formatShopifyUrl`, but what the app has no screen for opens as the web page that it is: the
+ * merchant's own pages, the shop's rules, a whole blog, other websites. `isOfShop` is for addresses that
+ * are known to be the shop's, whatever their host.
+ */
+export function linkOfShopPage(address: string, isOfShop = isShopAddress(address)): ShopUrlLink {
+  const link = isOfShop ? formatShopifyUrl(address) : undefined;
+  if (link && isShownInApp({ ...link, redirectId: link.resourceId })) return link;
+  const resourceId = wholeAddress(address);
+  return {
+    redirectPage: 'external_url',
+    resourceId,
+    params: {},
+    screenName: webAddress(resourceId) ? 'ExternalLinkScreen' : undefined,
+  };
+}

@@ -1,0 +1,52 @@
+import NiceModal from '@ebay/nice-modal-react';
+import type { UseFormReturn } from 'react-hook-form';
+import { MODAL_IDS } from '@/config/modalIds';
+import { useTranslation } from '@/i18n/translator';
+import {
+  CountryCodes,
+  type CountryEntry,
+  type CountryStateEntry,
+} from '@/services/customer/addresses/countryCodes';
+import type { CountryListModalProps } from '../components/CountryListModal';
+import { dialCodes, withCountry, type AddressFormValues } from './addressForm';
+
+const CHANGED = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
+
+const open = <Item>(props: CountryListModalProps<Item>) =>
+  void NiceModal.show(MODAL_IDS.COUNTRY_LIST_MODAL, { ...props });
+
+/** The sheets out of which an address is put together. */
+export function useAddressPickers({ getValues, setValue }: UseFormReturn<AddressFormValues>) {
+  const { t } = useTranslation();
+  return {
+    pickCountry: () =>
+      open<CountryEntry>({
+        title: t('account:country'),
+        data: CountryCodes,
+        titleItem: ({ common_name }) => common_name,
+        isSelected: ({ code }) => code === getValues('country').code,
+        onPress: (country) => {
+          const changed = withCountry(country, getValues('phonePrefix'));
+          setValue('country', changed.country, CHANGED);
+          setValue('zoneCode', changed.zoneCode, CHANGED);
+          setValue('phonePrefix', changed.phonePrefix, CHANGED);
+        },
+      }),
+    pickState: () =>
+      open<CountryStateEntry>({
+        title: t('account:State'),
+        data: getValues('country').states,
+        titleItem: ({ name }) => name,
+        isSelected: ({ state_code }) => state_code === getValues('zoneCode')?.state_code,
+        onPress: (state) => setValue('zoneCode', state, CHANGED),
+      }),
+    pickDialCode: () =>
+      open<CountryEntry>({
+        title: t('account:country_code'),
+        data: dialCodes,
+        titleItem: ({ dial_code, name }) => `(${dial_code}) ${name}`,
+        isSelected: ({ dial_code }) => dial_code === getValues('phonePrefix'),
+        onPress: ({ dial_code }) => setValue('phonePrefix', dial_code, CHANGED),
+      }),
+  };
+}

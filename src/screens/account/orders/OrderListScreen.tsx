@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { Apology } from '@/components/ui/Apology';
+import { RefreshControl } from '@/components/ui/RefreshControl';
+import { navigateNow } from '@/routing/navigate';
+import { useParams } from '@/routing/useParams';
+import { useRefreshing } from '@/services/design/useRefreshing';
+import type { Order } from '@/services/orders/types';
+import { useOrders } from '@/services/orders/useOrders';
+import { useAppStore } from '@/stores/appStore';
+import { useTheme } from '@/theme/theme';
+import { OrderItem } from './OrderItem';
+import { OrdersEmpty } from './OrdersEmpty';
+import { SkeletonOrderScreen } from './SkeletonOrderScreen';
+
+const keyOf = ({ id }: Order) => id;
+const renderOrder = ({ item }: ListRenderItemInfo<Order>) => <OrderItem order={item} />;
+const Gap = () => <View style={styles.gap} />;
+
+/** A link may name an order: it opens once, so that the way back leads to the list. */
+function useLinkedOrder(isLoaded: boolean) {
+  const { orderId } = useParams('OrderListScreen');
+  const opened = useRef<string>(undefined);
+  useEffect(() => {
+    if (!orderId || !isLoaded || opened.current === orderId) return;
+    opened.current = orderId;
+    navigateNow('AccountScreen', { screen: 'OrderDetailScreen', params: { orderId } });
+  }, [orderId, isLoaded]);
+}
+
+/** What the signed-in customer has ordered, the newest first. */
+export function OrderListScreen() {
+  const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
+  const { refreshing, onRefresh } = useRefreshing();
+  const { orders = [], isLoadingOrders, hasFailedOrders, ...list } = useOrders();
+  useLinkedOrder(orders.length > 0);
+
+  if (!isSignedIn) return null;
+  if (isLoadingOrders) return <SkeletonOrderScreen />;
+  if (hasFailedOrders && orders.length === 0) return <Apology onRetry={list.retryOrders} />;
+  return (
+    <AnimatedFlatListScreen
+      data={orders}
+      keyExtractor={keyOf}
+      renderItem={renderOrder}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={OrdersEmpty}
+      ListFooterComponent={<ListEnd {...list} hasFailed={hasFailedOrders} />}
+      onEndReached={hasFailedOrders ? undefined : list.fetchMoreOrders}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
+      windowSize={9}
+      contentContainerStyle={styles.content}
+      refreshControl={
+        <RefreshControl refreshing={refreshing} onRefresh={onRefresh(list.refetchOrders)} />
+      }
+    />
+  );
+}
+
+interface ListEndProps {
+  isFetchingMoreOrders: boolean;
+  hasFailed: boolean;
+  retryOrders: () => void;
+}
+
+/** The next orders are on their way, or could not be read. */
+function ListEnd({ isFetchingMoreOrders, hasFailed, retryOrders }: ListEndProps) {
+  const { theme } = useTheme();
+  if (isFetchingMoreOrders)
+    return <ActivityIndicator size={24} color={theme.text} style={styles.end} />;
+  return hasFailed ? <Apology onRetry={retryOrders} /> : null;
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, flexGrow: 1 },
+  gap: { height: 8 },
+  end: { marginVertical: 16 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/components/ui/Separator';
+import { Typography } from '@/components/ui/Typography';
+import { useCurrency } from '@/i18n/money';
+import { useTranslation } from '@/i18n/translator';
+import type { Order, OrderLine } from '@/services/orders/types';
+import { DetailRow } from './DetailRow';
+
+const sumOf = (lines: OrderLine[], member: 'subtotal' | 'discount') =>
+  lines.reduce((sum, line) => sum + line[member], 0);
+
+/** What the order cost. */
+export function OrderTotal({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const { shownLines, shipping, freeShipping, tax, refunded, total } = order;
+  const { formatCurrency } = useCurrency(shownLines[0]?.currencyCode ?? total?.currencyCode);
+  const discount = sumOf(shownLines, 'discount');
+  return (
+    <View style={styles.sums}>
+      <Typography role="heading" fontSize={16} fontWeight={600}>
+        {t('account:order_total')}
+      </Typography>
+      <DetailRow
+        label={t('account:total_price')}
+        value={formatCurrency(sumOf(shownLines, 'subtotal'))}
+      />
+      {discount ? (
+        <DetailRow label={t('account:discount')} value={`-${formatCurrency(discount)}`} />
+      ) : null}
+      <DetailRow label={t('account:shipping')} value={formatCurrency(shipping)} />
+      {freeShipping ? (
+        <DetailRow isSmall label="Free Shipping" value={`- ${formatCurrency(freeShipping)}`} />
+      ) : null}
+      {Number(tax?.amount) ? (
+        <DetailRow label={t('account:tax_include')} value={formatCurrency(tax)} />
+      ) : null}
+      {Number(refunded?.amount) ? (
+        <DetailRow label={t('account:Refunded')} value={`-${formatCurrency(refunded)}`} />
+      ) : null}
+      <Separator />
+      <DetailRow isStrong label={t('account:final_price')} value={formatCurrency(total)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sums: { padding: 16, gap: 12 } });

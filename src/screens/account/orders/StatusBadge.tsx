@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { HStack } from '@/components/ui/HStack';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { StatusFulfillment, type StatusCode } from '@/services/orders/orderStatus';
+import { readableOn } from '@/theme/readableOn';
+import { useTheme } from '@/theme/theme';
+
+/** How far an order has come. The dot shows the state's colour where its text could not be read in it. */
+export function StatusBadge({ status }: { status: StatusCode }) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { title, color } = StatusFulfillment[status];
+  return (
+    <HStack gap={6}>
+      <View style={[styles.dot, { backgroundColor: color, borderColor: theme.border }]} />
+      <Typography fontWeight={600} color={readableOn(theme.background, color)}>
+        {t(title)}
+      </Typography>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1 },
+});

@@ -1,0 +1,55 @@
+import { HeaderLargeTitle } from '@/components/core/engine/HeaderLargeTitle';
+import { useScreenContext } from '@/components/core/engine/ScreenProvider';
+import { settingIcon } from '@/components/assets/icons';
+import { CartButton } from '@/components/cart/CartButton';
+import { Header } from '@/components/header/Header';
+import { HStack } from '@/components/ui/HStack';
+import { Icon } from '@/components/ui/Icon';
+import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
+import { useTranslation } from '@/i18n/translator';
+import { navigate } from '@/routing/navigate';
+import { useAppStore } from '@/stores/appStore';
+import { useTheme } from '@/theme/theme';
+import { useAccountDesign } from './useAccountDesign';
+
+/** Lies over the cover of a signed-in customer, and over the plain page of everybody else. */
+function useIconColor() {
+  const { theme } = useTheme();
+  const { isLayout } = useAccountDesign();
+  const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
+  const isOnPage = isLayout('chic', 'ascend', 'garnet') || (!isSignedIn && !isLayout('mighty'));
+  return isOnPage ? theme.primary_text_color : theme.button_text_color;
+}
+
+/** The header of the account screen, with the buttons that the merchant wants in it. */
+export function HeaderAccountScreen() {
+  const { t } = useTranslation();
+  const { show_title, setting_icon, cart_icon } = useAccountDesign().header?.settings ?? {};
+  const [title] = useScreenContext((state) => state.largeTitle);
+  const color = useIconColor();
+  return (
+    <>
+      <Header
+        headerTransparent
+        iconColor={color}
+        title={(show_title && title) || <></>}
+        customStyles={{ title: { color } }}
+        headerRight={
+          <HStack gap={12}>
+            {setting_icon ? (
+              <TouchableOpacity
+                accessibilityLabel={t('account:settings')}
+                hitSlop={10}
+                onPress={() => navigate('SettingMenuScreen')}
+              >
+                <Icon xml={settingIcon} size={24} color={color} />
+              </TouchableOpacity>
+            ) : null}
+            {cart_icon ? <CartButton color={color} /> : null}
+          </HStack>
+        }
+      />
+      <HeaderLargeTitle title={title} titleColor={color} />
+    </>
+  );
+}

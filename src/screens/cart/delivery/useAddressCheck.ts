@@ -1,0 +1,69 @@
+import { useMutation } from '@tanstack/react-query';
+import { DeliveryPickupConfig } from '@/config/config';
+import { useTranslation } from '@/i18n/translator';
+import { formatDistance, GooglePlacesService } from '@/services/delivery/GooglePlacesService';
+import type { DeliveryLocation } from '@/services/delivery/types';
+import {
+  NO_ADDRESS,
+  useDeliveryPickupStore,
+  type DeliveryPickupState,
+} from './deliveryPickupStore';
+
+type Address = DeliveryPickupState['addressInput'];
+
+/** Where distances are written in miles. */
+const units = ['us', 'gb'].includes(DeliveryPickupConfig.region) ? 'imperial' : 'metric';
+
+/** Accepts an address when it lies within reach of the shop by car. */
+export function useAddressCheck(shop: DeliveryLocation | undefined, limitKm: number) {
+  const { t } = useTranslation();
+  const [accepted, set] = useDeliveryPickupStore(({ addressInput }) => addressInput);
+  const check = useMutation({
+    mutationFn: async ({ address }: Address) => {
+      if (!shop) throw new Error('Nobody delivers.');
+      const from = `${shop.storeLatitude},${shop.storeLongitude}`;
+      return GooglePlacesService.getDrivingDistance(from, address);
+    },
+  });
+  const isWithinReach = (metres?: number | null) =>
+    typeof metres === 'number' && metres <= limitKm * 1000;
+
+  const checkAddress = (address: Address) => {
+    set({ addressInput: NO_ADDRESS }); // the order must not go to an earlier one
+    check.mutate(address, {
+      onSuccess: (metres) => {
+        if (isWithinReach(metres)) set({ addressInput: address });
+      },
+    });
+  };
+
+  const explain = () => {
+    if (check.isError)
+      return t(
+        'cart_checkout:delivery_unverified',
+        'Unable to verify delivery availability for this location.',
+      );
+    if (!check.isSuccess || isWithinReach(check.data)) return undefined;
+    if (check.data === null)
+      return t(
+        'cart_checkout:delivery_no_distance',
+        'Unable to calculate distance to this location.',
+      );
+    return t('cart_checkout:delivery_too_far', 'Local delivery not available for this location');
+  };
+  return {
+    text: (check.variables ?? accepted).address,
+    isChecking: check.isPending,
+    message: explain(),
+    /** How far it is to an address out of reach, and how far would do. */
+    distances:
+      check.data && !isWithinReach(check.data)
+        ? {
+            distance: formatDistance(check.data, units),
+            limit: formatDistance(limitKm * 1000, units),
+          }
+        : undefined,
+    checkAddress,
+    retry: check.isError ? () => checkAddress(check.variables) : undefined,
+  };
+}

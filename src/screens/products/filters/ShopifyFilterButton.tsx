@@ -1,0 +1,83 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { BottomSheetRef } from '@/components/ui/BottomSheet';
+import { Button } from '@/components/ui/Button';
+import { ItemSelected } from '@/components/ui/ItemSelected';
+import { ModalListItem } from '@/components/ui/ModalListItem';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { useParams } from '@/routing/useParams';
+import type { Collection } from '@/services/collections/types';
+import { useAllCollections } from '@/services/collections/useAllCollections';
+import { useProducts } from '@/services/search/useProducts';
+import { useTheme } from '@/theme/theme';
+import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
+import { BarButton } from './BarButton';
+
+const idOf = ({ id }: Collection) => id;
+
+/** Names the listed collection; a press offers the others. */
+export function ShopifyFilterButton() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const sheet = useRef<BottomSheetRef>(null);
+  const [isWanted, setWanted] = useState(false);
+  const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
+  const { collection: given } = useParams('ProductsScreen');
+  const { collection: listed } = useProducts();
+  const { collections, hasFailed, retry } = useAllCollections(isWanted);
+  const title = titleRemovedLindraText(given?.title || listed.title);
+
+  const choose = (collection: Collection) => {
+    sheet.current?.dismiss();
+    setParams({ collectionId: collection.id, collection, searchText: '' });
+  };
+  return (
+    <>
+      <BarButton
+        name="collection-outline"
+        size={18}
+        title={title || t('search_filter:filter_all')}
+        accessibilityLabel={[t('product:filter'), title].filter(Boolean).join(': ')}
+        onPress={() => {
+          setWanted(true);
+          sheet.current?.show();
+        }}
+      />
+      <ModalListItem
+        modalRef={sheet}
+        title={t('product:filter')}
+        snapPoints={['80%']}
+        enableDynamicSizing={false}
+        data={collections ?? []}
+        keyExtractor={idOf}
+        renderItem={({ item }) => (
+          <ItemSelected
+            id={item.id}
+            title={titleRemovedLindraText(item.title)}
+            isActive={item.id === listed.id}
+            onSelected={() => choose(item)}
+          />
+        )}
+        flatListProps={{
+          ListEmptyComponent: hasFailed ? (
+            <View style={styles.failed}>
+              <Typography textAlign="center" accessibilityRole="alert">
+                {t('search_filter:collections_failed', 'The collections could not be loaded')}
+              </Typography>
+              <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />
+            </View>
+          ) : (
+            <ActivityIndicator color={theme.text} style={styles.loading} />
+          ),
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: { alignItems: 'center', gap: 16, paddingVertical: 48 },
+  loading: { paddingVertical: 48 },
+});

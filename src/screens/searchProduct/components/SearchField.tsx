@@ -1,0 +1,84 @@
+import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type TextInput as NativeField } from 'react-native';
+import { searchIcon } from '@/components/assets/icons';
+import { SearchEnd } from '@/components/search/SearchEnd';
+import { HStack } from '@/components/ui/HStack';
+import { Icon } from '@/components/ui/Icon';
+import { TextInput } from '@/components/ui/TextInput';
+import { Typography } from '@/components/ui/Typography';
+import { LoadingDots } from '@/components/video/LoadingDots';
+import { useTranslation } from '@/i18n/translator';
+import { useParams } from '@/routing/useParams';
+import { openSearch } from '@/services/search/useSearchProduct';
+import { shadowStyles } from '@/theme/shadowStyles';
+import { useTheme } from '@/theme/theme';
+import { useVoiceSearch } from '../useVoiceSearch';
+
+/** Where one types what to search for. The text lives in the route, where the suggestions read it. */
+export function SearchField() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { searchText = '' } = useParams('SearchProductScreen');
+  const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
+  const write = (text: string) => setParams({ searchText: text });
+  const { isRecording, toggle } = useVoiceSearch(write);
+
+  // Whoever comes with a text, or empties the field, wants to type. Whoever comes back from a list does not.
+  const field = useRef<NativeField>(null);
+  const { params } = useRoute();
+  useEffect(() => field.current?.focus(), [params]);
+
+  return (
+    <View>
+      <TextInput
+        testID="SearchBar"
+        onRefInput={(native) => {
+          field.current = native;
+        }}
+        accessibilityLabel={t('search_filter:searchbar_placeholder')}
+        placeholder={t('search_filter:searchbar_placeholder')}
+        placeholderTextColor={theme.search_placeholder_color}
+        value={searchText}
+        onChangeValue={write}
+        onSubmitEditing={() => openSearch(searchText)}
+        submitBehavior="blurAndSubmit"
+        enterKeyHint="search"
+        autoCapitalize="none"
+        autoCorrect={false}
+        leftIcon={<Icon xml={searchIcon} size={18} color={theme.search_placeholder_color} />}
+        rightIcon={<SearchEnd text={searchText} onClear={() => write('')} onSpeak={toggle} />}
+        inputStyle={[
+          styles.frame,
+          { backgroundColor: theme.search_background_color, borderRadius: theme.border_radius },
+        ]}
+        style={{ color: theme.search_text_color }}
+      />
+      {isRecording && (
+        <HStack
+          gap={8}
+          accessibilityLiveRegion="polite"
+          style={[styles.pill, shadowStyles.boxShadow, { backgroundColor: theme.background }]}
+        >
+          <Typography fontSize={12} fontWeight={500}>
+            {t('search_filter:speak_to_microphone')}
+          </Typography>
+          <LoadingDots size={5} />
+        </HStack>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderWidth: 0 },
+  pill: {
+    position: 'absolute',
+    top: '100%',
+    start: 0,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 16,
+  },
+});

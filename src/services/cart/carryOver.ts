@@ -1,0 +1,51 @@
+import { useCartStore } from '@/stores/cart';
+import { addToWhatWas, piecesIn, type AddInput, type Pieces } from './addLines';
+import * as api from './cartApi';
+import { handleCartResponseError } from './cartMessages';
+import { isUnknownCart, sendChange } from './sendChange';
+import type { Cart, CartLineInput } from './types';
+
+/** Adds lines; one that the shop refuses, which the shopper is told, keeps no other back. */
+async function carryLines(
+  add: AddInput,
+  known: { before: Pieces[]; isRetry: boolean },
+): Promise<boolean> {
+  const { payload } = await addToWhatWas(add, known);
+  if (!payload || isUnknownCart(payload)) return false;
+  if (payload.cart || add.lines.length === 1) {
+    handleCartResponseError(payload);
+    return true;
+  }
+  for (const line of add.lines)
+    if (!(await carryLines({ ...add, lines: [line] }, known))) return false;
+  return true;
+}
+
+async function carryNote({ id: cartId, note: held }: Cart, { note }: Cart) {
+  if (held || !note) return true;
+  const payload = await sendChange({ cartId, request: { cartId, note }, send: api.cartNoteUpdate });
+  handleCartResponseError(payload);
+  return payload !== undefined;
+}
+
+async function carryCodes({ id: cartId, discountCodes: held }: Cart, own: Cart) {
+  const discountCodes = own.discountCodes.map(({ code }) => code);
+  if (held.length > 0 || discountCodes.length === 0) return true;
+  const request = { cartId, discountCodes };
+  const payload = await sendChange({ cartId, request, send: api.cartDiscountCodeApply });
+  return payload !== undefined;
+}
+
+/**
+ * Brings lines, and the note and codes of the cart they are from where the customer's has none, into the
+ * customer's cart. False when nobody knows whether all has arrived: the same again is then another try,
+ * also after a restart.
+ */
+export async function carryOver(lines: CartLineInput[], own: Cart | null, server: Cart) {
+  if (own && !((await carryNote(server, own)) && (await carryCodes(server, own)))) return false;
+  const { joining, setCartStore } = useCartStore.getState();
+  const isRetry = joining?.cartId === server.id;
+  const held = isRetry ? joining.held : piecesIn(server);
+  setCartStore({ joining: { cartId: server.id, held } });
+  return carryLines({ cartId: server.id, lines }, { before: held, isRetry });
+}

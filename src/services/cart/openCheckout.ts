@@ -1,0 +1,10 @@
+import { useSyncExternalStore } from 'react';
+import { navigationRef, rootStack } from '@/routing/navigationRef';
+
+/** While people pay for a cart, it must stay what it is. */
+export const isCheckoutOpen = () =>
+  Boolean(rootStack()?.routes.some(({ name }) => name === 'CheckoutScreen'));
+
+const watch = (tell: () => void) => navigationRef.addListener('state', tell);
+
+export const useIsCheckoutOpen = () => useSyncExternalStore(watch, isCheckoutOpen, isCheckoutOpen);

@@ -1,0 +1,35 @@
+import { getCustomer, useAppStore, type Customer } from '@/stores/appStore';
+import { recordOf, recordsOf } from '@/utils/records';
+import type { CustomerAddress } from './types';
+
+interface AddressBook {
+  defaultAddress?: CustomerAddress;
+  /** In the server's order; the default one may be missing. */
+  nodes: CustomerAddress[];
+}
+
+export const readAddressBook = ({ defaultAddress, addresses }: Partial<Customer>): AddressBook => ({
+  defaultAddress: recordOf<CustomerAddress>(defaultAddress),
+  nodes: recordsOf<CustomerAddress>(recordOf(addresses)?.nodes),
+});
+
+/** Every address once, the default one first. */
+export function addressesOf(customer: Partial<Customer>): CustomerAddress[] {
+  const { defaultAddress, nodes } = readAddressBook(customer);
+  const others = nodes.filter(({ id }) => id !== defaultAddress?.id);
+  return defaultAddress ? [defaultAddress, ...others] : others;
+}
+
+/**
+ * Writes changes into the record that is kept of the customer. They go into its present state, and
+ * only while it is still the record of whoever asked for them.
+ */
+export function openAddressBook() {
+  const owner = getCustomer().id;
+  return (change: (book: AddressBook) => Partial<AddressBook>) => {
+    const customer = getCustomer();
+    if (!owner || customer.id !== owner) return;
+    const { nodes, ...others } = change(readAddressBook(customer));
+    useAppStore.getState().setCustomer({ ...others, ...(nodes && { addresses: { nodes } }) });
+  };
+}

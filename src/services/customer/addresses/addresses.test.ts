@@ -1,0 +1,102 @@
+import { getCustomer, useAppStore } from '@/stores/appStore';
+import { useToasts } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import { newTokens, personByEmail, signIn } from '../../../../demo/accounts/people';
+import { deleteAddress, saveAddress, setDefaultAddress } from './addressChanges';
+import { addressesOf } from './addressBook';
+import { CountryCodes, countryOf, stateOf } from './countryCodes';
+import { FormattedCountryCodes } from './dialCodes';
+import { joinPhone } from './phoneNumber';
+import type { WrittenAddress } from './types';
+
+const demo = useDemoShop();
+const toasts = useToasts();
+const nora = () => personByEmail('nora@quenlo.test')!;
+
+function enter(kind: string) {
+  const { id, addresses, defaultAddress } = nora();
+  const accessToken = kind === 'new' ? newTokens(nora()).access_token : '';
+  const customerAccessToken = signIn(nora(), 'storefront');
+  useAppStore.setState({
+    customer: { id, customerAccessToken, defaultAddress, addresses: { nodes: addresses } },
+    customerHeadless: { accessToken, refreshToken: '', id_token: '' },
+  });
+}
+
+const states = CountryCodes.find(({ code }) => code === 'US')!;
+const written: WrittenAddress = {
+  firstName: 'Nora',
+  lastName: 'Yılmaz',
+  company: '',
+  address1: '1 Main Street',
+  city: 'Portland',
+  zip: '97205',
+  country: states,
+  state: stateOf(states, 'Oregon'),
+  phone: '+15035550117',
+};
+const shown = () => addressesOf(getCustomer()).map(({ city, province }) => [city, province]);
+
+describe.each(['classic', 'new'])('%s accounts', (kind) => {
+  beforeEach(() => enter(kind));
+
+  test('a new default address comes first, with its state', async () => {
+    const { address } = await saveAddress({ address: written, isDefault: true });
+    expect(address).toMatchObject({ province: 'Oregon', country: 'United States' });
+    expect(shown()[0]).toEqual(['Portland', 'Oregon']);
+    expect(nora().defaultAddress?.city).toBe('Portland');
+    expect(toasts).toEqual(['success: Address added']);
+  });
+
+  test('a country and a state that our list lacks stay as they are', async () => {
+    const { id } = nora().addresses.find(({ city }) => city === 'Çankaya')!;
+    const country = countryOf('Türkiye');
+    const address = { ...written, city: 'Keçiören', country, state: stateOf(country, 'Ankara') };
+    await saveAddress({ id, address, isDefault: false });
+    const stored = nora().addresses.find((each) => each.id === id);
+    expect(stored).toMatchObject({ city: 'Keçiören', country: 'Türkiye', province: 'Ankara' });
+  });
+
+  test('the default changes, and another address goes', async () => {
+    const [first, second, third] = nora().addresses;
+    expect(await setDefaultAddress(second!.id)).toBe(true);
+    expect(await deleteAddress(third!.id)).toBe(true);
+    expect(addressesOf(getCustomer()).map(({ id }) => id)[0]).toBe(second!.id);
+    expect(nora().addresses.map(({ id }) => id)).toContain(first!.id);
+    expect(shown()).toHaveLength(3);
+  });
+
+  test('what is refused or unanswered changes nothing, and is told', async () => {
+    const before = shown();
+    demo.rule({ operation: 'customerAddressCreate', status: 503, times: 1 });
+    expect(await saveAddress({ address: written, isDefault: false })).toEqual({ errors: [] });
+    const country = { ...states, code: 'XX', name: 'Atlantis' };
+    const { errors } = await saveAddress({ address: { ...written, country }, isDefault: false });
+    expect(errors).toMatchObject([{ field: ['address', 'country'] }]);
+    expect(toasts).toHaveLength(2);
+    expect(shown()).toEqual(before);
+  });
+
+  test('an answer that comes after the sign-out is stored nowhere', async () => {
+    const saving = saveAddress({ address: written, isDefault: true });
+    useAppStore.getState().resetCustomer();
+    await saving;
+    expect(getCustomer()).toEqual({ customerAccessToken: '' });
+  });
+});
+
+test.each([
+  ['a national number', '+49', '030 55501420', '+493055501420'],
+  ['a whole number behind another prefix', '+1', '+49 30 55501420', '+493055501420'],
+  ['too few digits', '+1', '503', undefined],
+  ['words', '+1', 'call me', undefined],
+])('a phone number: %s', (_case, phonePrefix, phone, stored) => {
+  expect(joinPhone({ phonePrefix, phone })).toBe(stored);
+});
+
+test('countries that share a dial code stand in one entry, and in the list each for itself', () => {
+  const names = FormattedCountryCodes.find(({ dial_code }) => dial_code === '+7')?.name;
+  expect(names).toBe('Kazakhstan | Russia');
+  expect(FormattedCountryCodes[0]?.dial_code).toBe('+1');
+  expect(CountryCodes.some(({ name }) => name === 'Russia')).toBe(true);
+});

@@ -1,0 +1,51 @@
+import { useNoteChanges } from '@/services/cart/noteChanges';
+import { useQuantityChanges } from '@/services/cart/quantityChanges';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppleWalletStore } from '@/stores/appleWallet';
+import { useAppStore } from '@/stores/appStore';
+import { useCartStore } from '@/stores/cart';
+import { useLoyaltyStore } from '@/stores/loyalty';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { eventManager } from '@/tracking/eventManager';
+
+/** What servers told of a shopper, by the beginnings of the query keys. Everything else is the shop's. */
+const PERSONAL = new Set<unknown>([
+  'customer',
+  'customerOrders',
+  'cart',
+  'wishlist',
+  'loyalty',
+  'notification',
+  'places',
+  'delivery_pickup',
+  'kelvo',
+  'booking',
+]);
+
+/** Changes of the cart that the shop has not taken yet, by the cart's id or the line's. */
+function forgetCartEdits() {
+  for (const id of Object.keys(useNoteChanges.getState()))
+    useNoteChanges.setState({ [id]: undefined });
+  for (const id of Object.keys(useQuantityChanges.getState()))
+    useQuantityChanges.setState({ [id]: undefined });
+}
+
+/**
+ * Leaves nothing of the signed-in shopper on this device but the wishlist, what they looked for and the
+ * products that they saw.
+ */
+export function forgetShopper() {
+  useAppStore.getState().resetCustomer();
+  useCartStore.getState().clear();
+  forgetCartEdits();
+  useLoyaltyStore.getState().clear();
+  useAppleWalletStore.getState().clearAllPasses();
+  const { signOuts, setUtilsStore } = useUtilsStore.getState();
+  setUtilsStore({ notificationId: '', signOuts: signOuts + 1 });
+  eventManager.setUserId();
+
+  queryClient.removeQueries({ predicate: ({ queryKey }) => PERSONAL.has(queryKey[0]) });
+  const mutations = queryClient.getMutationCache();
+  for (const mutation of mutations.getAll())
+    if (mutation.state.status !== 'pending') mutations.remove(mutation);
+}

@@ -1,0 +1,16 @@
+import { translator } from '@/i18n/translator';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
+
+/** Greets a new customer with a message on their device, if they want messages. */
+export async function welcome() {
+  try {
+    const { push } = await import('@/platform/push');
+    await push.show({
+      channel: shopifyDomainSelector(useShopPreviewStore.getState()) ?? '',
+      title: translator.t('notifications:customer_creation'),
+      body: translator.t('notifications:customer_creation_description'),
+    });
+  } catch {
+    // an account without a greeting is one all the same
+  }
+}

@@ -1,0 +1,30 @@
+import { getQueryCache } from '@/services/clients/queryClient';
+import {
+  integrationsQueryKey,
+  type Integration,
+} from '@/services/integrations/integrationsQueryService';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+
+/** The loyalty apps behind the proxy. Of several in one shop the first one here counts. */
+const APPS = ['vellmark', 'bon', 'joy', 'growave_loyalty', 'yotpo_loyalty'] as const;
+export type LoyaltyIntegrationCode = (typeof APPS)[number];
+
+function installedApps() {
+  const integrations = getQueryCache<Integration[]>(integrationsQueryKey.base())?.data;
+  return Array.isArray(integrations)
+    ? integrations.map((integration) => integration?.app_code?.toLowerCase())
+    : [];
+}
+
+/** The code of the shop's loyalty app; none before the shop's apps are known. */
+export const loyaltyIntegrateWith = (codes: (string | undefined)[] = installedApps()) =>
+  APPS.find((app): app is LoyaltyIntegrationCode => codes.includes(app));
+
+/** What every loyalty call carries: the app's part of the path, and the customer's bare id. */
+export function loyaltyServicePrepareParams({
+  customerId = '',
+}: { customerId?: string | number } = {}) {
+  const app = loyaltyIntegrateWith();
+  if (!app) throw new Error('Loyalty integration is not found');
+  return { id: cleanShopifyPrefix(customerId), currentIntegration: app.replaceAll('_', '-') };
+}

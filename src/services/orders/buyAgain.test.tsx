@@ -1,0 +1,40 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { navigateNow } from '@/routing/navigate';
+import { queryClient } from '@/services/clients/queryClient';
+import { useCartStore } from '@/stores/cart';
+import { inShop, useToasts, variantId } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import type { OrderLine } from './types';
+import { useBuyAgain } from './useBuyAgain';
+
+jest.mock('@/routing/navigate', () => ({ navigateNow: jest.fn() }));
+useDemoShop();
+const toasts = useToasts();
+
+const line = (handle: string | undefined, quantity: number) =>
+  ({ quantity, variantId: handle && variantId(handle) }) as OrderLine;
+
+const buy = async (...lines: OrderLine[]) => {
+  jest.mocked(navigateNow).mockClear();
+  const { result } = renderHook(useBuyAgain, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    ),
+  });
+  await act(async () => void (await result.current.buyAgain(lines)));
+  return jest.mocked(navigateNow).mock.calls[0]?.[1] as { params: { cartId: string } } | undefined;
+};
+
+test('what can still be had goes into a cart of its own', async () => {
+  useCartStore.setState({ cartId: 'gid://shopify/Cart/own' });
+  const opened = await buy(line('ceramic-mug', 1), line(undefined, 2), line('soy-candle', 1));
+  expect(inShop(opened?.params.cartId)?.toSorted()).toEqual(['ceramic-mug 1', 'soy-candle 1']);
+  expect(toasts).toEqual(['warning: Some product items are not available']);
+  expect(useCartStore.getState().cartId).toBe('gid://shopify/Cart/own');
+});
+
+test('an order of which nothing is left opens no cart', async () => {
+  expect(await buy(line(undefined, 2))).toBeUndefined();
+  expect(toasts).toEqual(['warning: All product items are not available']);
+});

@@ -1,0 +1,51 @@
+// For the new customer accounts, an API of its own beside the Storefront API.
+const money = 'amount currencyCode';
+
+const order = `id name financialStatus cancelReason processedAt phone email
+  lineItems(first: 20) {
+    nodes {
+      id title quantity productId
+      totalPrice { ${money} }
+      price { ${money} }
+      sku variantTitle refundableQuantity variantId
+      variantOptions { name value }
+      image { id url width height }
+      totalDiscount { ${money} }
+      discountAllocations {
+        ... on DiscountAllocation {
+          allocatedAmount { ${money} }
+          discountApplication {
+            ... on DiscountCodeApplication {
+              allocationMethod targetType targetSelection code
+              value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }
+            }
+          }
+        }
+      }
+    }
+  }
+  totalPrice { ${money} }
+  totalRefunded { ${money} }
+  subtotal { ${money} }
+  totalShipping { ${money} }
+  totalTax { ${money} }
+  shippingAddress {
+    formatted name firstName lastName address1 address2 city province zip phoneNumber country
+  }
+  fulfillments(first: 10) {
+    nodes {
+      status latestShipmentStatus estimatedDeliveryAt isPickedUp
+      events(first: 10) { nodes { status } }
+      trackingInformation { company number url }
+    }
+  }`;
+
+export const queryOrdersHeadlessDocument = `
+  query queryOrders($cursor: String) {
+    customer {
+      orders(first: 50, sortKey: ID, reverse: true, after: $cursor) {
+        nodes { ${order} }
+        pageInfo { endCursor hasNextPage }
+      }
+    }
+  }`;

@@ -1,0 +1,129 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppStore } from '@/stores/appStore';
+import { useDemoShop } from '@/testing/demoShop';
+import { globalId } from '../../../demo/storefront/globalId';
+import { newTokens, personByEmail, signIn } from '../../../demo/accounts/people';
+import { statusOf } from './orderStatus';
+import { readOrder } from './readOrder';
+import { useOrder } from './useOrder';
+import { useOrders } from './useOrders';
+
+const demo = useDemoShop();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+/** Nora has three pages of orders. */
+function enter(kind: string) {
+  const nora = personByEmail('nora@quenlo.test')!;
+  const { id } = nora;
+  if (kind === 'classic')
+    useAppStore.setState({ customer: { id, customerAccessToken: signIn(nora, 'storefront') } });
+  else {
+    const { access_token: accessToken } = newTokens(nora);
+    const customerHeadless = { accessToken, refreshToken: '', id_token: '' };
+    useAppStore.setState({ customer: { id, customerAccessToken: '' }, customerHeadless });
+  }
+}
+
+test.each([
+  ['classic', 'queryCustomer'],
+  ['new', 'queryOrders'],
+])(
+  '%s accounts: a page that fails costs that page alone, and another try brings it',
+  async (kind, operation) => {
+    enter(kind);
+    const { result } = renderHook(useOrders, { wrapper });
+    await waitFor(() => expect(result.current.orders).toHaveLength(50));
+    expect(result.current.orders?.[0]).toMatchObject({ name: '#2120', total: { amount: '74.0' } });
+
+    demo.rule({ operation, merge: { data: { customer: null } }, times: 1 });
+    act(result.current.fetchMoreOrders);
+    await waitFor(() => expect(result.current.hasFailedOrders).toBe(true));
+    expect(result.current.orders).toHaveLength(50);
+
+    act(() => void result.current.retryOrders());
+    await waitFor(() => expect(result.current.orders).toHaveLength(100));
+    expect(result.current.hasFailedOrders).toBe(false);
+    act(result.current.fetchMoreOrders);
+    await waitFor(() => expect(result.current.orders).toHaveLength(120));
+    expect(result.current.hasNextPageOrders).toBe(false);
+  },
+);
+
+test('a first page that fails is no empty list', async () => {
+  enter('classic');
+  demo.rule({ operation: 'queryCustomer', status: 503, times: 1 });
+  const { result } = renderHook(useOrders, { wrapper });
+  await waitFor(() => expect(result.current.hasFailedOrders).toBe(true));
+  expect(result.current.orders).toBeUndefined();
+});
+
+const idOf = (number: number) => globalId('Order', number);
+test.each([
+  [
+    'a bare id finds its order, though its page was not loaded yet',
+    { orderId: idOf(2001).split('/').at(-1) },
+    '#2001',
+  ],
+  ['a global id does, too', { orderId: `${idOf(2119)}?key=other` }, '#2119'],
+  ['and the key of its web page', { key: 'demo2118' }, '#2118'],
+  [
+    'an id with which others begin is none of them',
+    { orderId: idOf(2119).slice(0, -1) },
+    undefined,
+  ],
+  ['nor is a piece of a key', { key: 'demo' }, undefined],
+  ['what is empty names no order', { orderId: '', key: '' }, undefined],
+])('%s', async (_case, params, name) => {
+  enter('classic');
+  const { result } = renderHook(() => useOrder(params), { wrapper });
+  await waitFor(() => expect(result.current.order || result.current.isUnknown).toBeTruthy());
+  expect(result.current.order?.name).toBe(name);
+});
+
+const shipped = (latestShipmentStatus: string | null, isPickedUp = false) => ({
+  fulfillments: { nodes: [{ latestShipmentStatus, isPickedUp }] },
+});
+test.each([
+  [
+    'a cancelled order, whatever was sent',
+    { cancelReason: 'OTHER', fulfillmentStatus: 'FULFILLED' },
+    'CANCELED',
+  ],
+  ['an order of the classic accounts', { fulfillmentStatus: 'ON_HOLD' }, 'ON_HOLD'],
+  ['one of which nothing was sent yet', { fulfillments: { nodes: [] } }, 'CONFIRMED'],
+  ['one on its way', shipped('CONFIRMED'), 'IN_TRANSIT'],
+  ['one that was fetched at the shop', shipped('CONFIRMED', true), 'PICKED_UP'],
+  ['one that could not be handed over', shipped('ATTEMPTED_DELIVERY'), 'ATTEMPTED_DELIVERY'],
+  ['a state without a text', shipped('LABEL_PRINTED'), undefined],
+])('the state of %s', (_case, order, status) => {
+  expect(statusOf(order)).toBe(status);
+});
+
+test('what came back is not shown, and a code for free shipping is', () => {
+  const usd = (amount: string) => ({ amount, currencyCode: 'USD' });
+  const order = readOrder({
+    totalShippingPrice: usd('6.0'),
+    discountApplications: { nodes: [{ targetType: 'SHIPPING_LINE', value: { percentage: 50 } }] },
+    lineItems: {
+      nodes: [
+        { title: 'Back', quantity: 1, refundableQuantity: 0, price: usd('5') },
+        null,
+        {
+          title: 'Kept',
+          quantity: 3,
+          refundableQuantity: 2,
+          price: usd('10'),
+          discountAllocations: [{ allocatedAmount: usd('2') }, { allocatedAmount: usd('1') }],
+        },
+      ],
+    },
+  });
+  expect(order.shownLines).toMatchObject([{ title: 'Kept', subtotal: 20, discount: 3 }]);
+  expect(order.lines).toHaveLength(2);
+  expect(order.freeShipping).toBe(3);
+});

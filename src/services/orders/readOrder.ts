@@ -1,0 +1,97 @@
+import type { Money } from '@/i18n/money';
+import type { SelectedOption } from '@/services/products/types';
+import { recordOf, recordsOf, textOf } from '@/utils/records';
+import { statusOf } from './orderStatus';
+import type { Carrier, Order, OrderLine } from './types';
+
+type Raw = Record<string, unknown>;
+const member = (record: unknown, name: string) => recordOf(record)?.[name];
+const nodesOf = (connection: unknown) => recordsOf(member(connection, 'nodes'));
+const firstText = (...values: unknown[]) => values.map(textOf).find(Boolean) ?? '';
+
+const moneyOf = (value: unknown) => recordOf<Money>(value);
+const amountOf = (value: unknown) => Number(member(value, 'amount')) || 0;
+const countOf = (value: unknown) => (typeof value === 'number' ? value : undefined);
+
+function readLine(line: Raw): OrderLine {
+  const variant = recordOf(line.variant);
+  const refundableQuantity = countOf(line.refundableQuantity);
+  const ordered = moneyOf(line.originalTotalPrice);
+  const optionsOf = variant?.selectedOptions ?? line.variantOptions;
+  return {
+    title: textOf(line.title),
+    quantity: countOf(line.quantity) ?? 0,
+    refundableQuantity,
+    variantId: firstText(variant?.id, line.variantId) || undefined,
+    productId: firstText(member(variant?.product, 'id'), line.productId) || undefined,
+    variantTitle: firstText(variant?.title, line.variantTitle),
+    options: Array.isArray(optionsOf) ? recordsOf<SelectedOption>(optionsOf) : undefined,
+    sku: firstText(variant?.sku, line.sku),
+    image: firstText(member(line.image, 'url'), member(variant?.image, 'url')) || undefined,
+    subtotal: ordered ? amountOf(ordered) : (refundableQuantity ?? 0) * amountOf(line.price),
+    discount: recordsOf(line.discountAllocations).reduce(
+      (sum, each) => sum + amountOf(each.allocatedAmount),
+      0,
+    ),
+    currencyCode: (ordered ?? moneyOf(line.totalPrice))?.currencyCode ?? undefined,
+  };
+}
+
+const readTracking = ({ number, url }: Raw) => ({ number: textOf(number), url: textOf(url) });
+
+function readCarriers(order: Raw): Carrier[] {
+  const classic = recordsOf(order.successfulFulfillments).map(
+    ({ trackingCompany, trackingInfo }) => ({
+      name: textOf(trackingCompany),
+      trackings: recordsOf(trackingInfo).map(readTracking),
+    }),
+  );
+  // in the new accounts each number has its carrier
+  const others = nodesOf(order.fulfillments).flatMap(({ trackingInformation }) =>
+    recordsOf(trackingInformation).map((tracking) => ({
+      name: textOf(tracking.company),
+      trackings: [readTracking(tracking)],
+    })),
+  );
+  return [...classic, ...others];
+}
+
+function readAddress(value: unknown): Order['address'] {
+  const address = recordOf(value);
+  if (!address) return undefined;
+  const { firstName, lastName, phone, phoneNumber, formatted } = address;
+  return {
+    name: [textOf(firstName), textOf(lastName)].join(' ').trim(),
+    phone: firstText(phone, phoneNumber),
+    formatted: Array.isArray(formatted) ? formatted.filter(Boolean).join(', ') : '',
+  };
+}
+
+/** What a code for free shipping takes off. */
+function freeShippingOf({ discountApplications }: Raw, shipping: number) {
+  const code = nodesOf(discountApplications).find((each) => each.targetType === 'SHIPPING_LINE');
+  const percentage = Number(member(code?.value, 'percentage')) || 0;
+  return amountOf(code?.value) || (percentage * shipping) / 100;
+}
+
+/** Brings an order of either customer API into one form. */
+export function readOrder(order: Raw): Order {
+  const lines = nodesOf(order.lineItems).map(readLine);
+  const shipping = moneyOf(order.totalShippingPrice) ?? moneyOf(order.totalShipping);
+  return {
+    id: textOf(order.id),
+    name: textOf(order.name),
+    email: textOf(order.email),
+    processedAt: textOf(order.processedAt),
+    status: statusOf(order),
+    address: readAddress(order.shippingAddress),
+    carriers: readCarriers(order),
+    lines,
+    shownLines: lines.filter(({ refundableQuantity }) => refundableQuantity !== 0),
+    shipping,
+    freeShipping: freeShippingOf(order, amountOf(shipping)),
+    tax: moneyOf(order.totalTax),
+    refunded: moneyOf(order.totalRefunded),
+    total: moneyOf(order.totalPrice),
+  };
+}

@@ -1,0 +1,28 @@
+import { translator } from '@/i18n/translator';
+import { navigateNow } from '@/routing/navigate';
+import { useCartActions } from '@/services/cart/useCartActions';
+import { toast } from '@/stores/toast';
+import type { OrderLine } from './types';
+
+const warn = (key: string) => toast.show({ message: translator.t(key), variant: 'warning' });
+
+/** Puts what was ordered into a cart of its own; the shopper's cart stays as it is. */
+export function useBuyAgain() {
+  const { createCart, loadingState } = useCartActions();
+  const buyAgain = async (ordered: OrderLine[]) => {
+    const lines = ordered.flatMap(({ variantId, quantity }) =>
+      variantId ? [{ merchandiseId: variantId, quantity }] : [],
+    );
+    if (lines.length === 0) return warn('account:toast_all_items_not_available');
+    const cart = (await createCart({ lines, isSetCartIdStore: false }))?.cart;
+    if (!cart) return undefined; // the shopper has been told why
+    if (!cart.totalQuantity) return warn('account:toast_all_items_not_available');
+    const wanted = ordered.reduce((sum, { quantity }) => sum + quantity, 0);
+    if (cart.totalQuantity < wanted) warn('account:toast_some_items_not_available');
+    return navigateNow('CartNavigator', {
+      screen: 'CartScreen',
+      params: { cartId: cart.id, buy_type: 'buy_again' },
+    });
+  };
+  return { buyAgain, isCreatingCart: loadingState.isCreatingCart };
+}

@@ -1,0 +1,21 @@
+import { navigate } from '@/routing/navigate';
+import { useParams } from '@/routing/useParams';
+import { useSearchProductStore } from '@/stores/searchProduct';
+import { eventManager } from '@/tracking/eventManager';
+
+/** Opens what was found for a text, and remembers the text. */
+export function openSearch(searchText: string) {
+  navigate('ProductsScreen', { searchText });
+  if (searchText) useSearchProductStore.getState().addSearchProduct(searchText);
+}
+
+/** The text of the search that the screen shows, and a way to search for it or for another one. */
+export function useSearchProduct() {
+  const { searchText = '' } = useParams('SearchProductScreen');
+  const onSearchProduct = (text?: string) => {
+    const keyword = text || searchText;
+    openSearch(keyword);
+    eventManager.trackSearchProduct({ keyword });
+  };
+  return { searchText, onSearchProduct };
+}

@@ -1,0 +1,20 @@
+type Plain = Record<string, unknown>;
+
+// Servers send `null` for what is empty, and some a list for an empty record. These bring it into form.
+
+/** A record, or nothing: neither `null` nor a list nor a text. */
+export const recordOf = <R extends object = Plain>(value: unknown): R | undefined =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as R) : undefined;
+
+/** The records of a list; whatever else stands in it, or in its place, is left out. */
+export const recordsOf = <R extends object = Plain>(value: unknown): R[] =>
+  Array.isArray(value) ? value.filter((each) => recordOf(each)) : [];
+
+export const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** A copy in which these members are records, or missing. */
+export function withRecords<R extends object>(record: R, ...names: (keyof R)[]): R {
+  const copy = { ...record };
+  for (const name of names) if (!recordOf(copy[name])) delete copy[name];
+  return copy;
+}
