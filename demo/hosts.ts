@@ -8,6 +8,8 @@ export const hosts = {
   api: 'api.quenlo.test',
   /** The shop's outside apps. */
   proxy: 'proxy.quenlo.test',
+  /** What these apps answer by themselves. */
+  apps: 'apps.quenlo.test',
   /** Pictures and videos. */
   cdn: 'cdn.quenlo.test',
   /** Icons of tabs and shortcuts. */
@@ -23,6 +25,7 @@ export const hosts = {
   youtube: 'www.youtube.com',
   dailymotion: 'geo.dailymotion.com',
   tiktok: 'www.tiktok.com',
+  fonts: 'fonts.googleapis.com',
 } as const;
 
 /** The nine characters with which the app signs its request for the cloud settings. */

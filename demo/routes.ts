@@ -1,5 +1,6 @@
 import { accountRoutes } from './accounts/accountApi';
 import { adminRoutes } from './admin';
+import { appServiceRoutes } from './appServices';
 import { cdnRoutes } from './cdn';
 import { flagRoutes } from './flags';
 import type { Route } from './http';
@@ -10,6 +11,7 @@ import { placeRoutes } from './places';
 import { proxyRoutes } from './proxy';
 import { storefrontRoutes } from './storefront';
 import { updateRoutes } from './updates';
+import { usedAppsRoutes } from './usedApps';
 
 /** Every answer of the demo. The first route that fits a request answers it. */
 export const routes: Route[] = [
@@ -17,6 +19,7 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...mobileRoutes,
   ...adminRoutes,
+  ...appServiceRoutes,
   ...proxyRoutes,
   ...cdnRoutes,
   ...flagRoutes,
@@ -24,4 +27,5 @@ export const routes: Route[] = [
   ...pageRoutes,
   ...placeRoutes,
   ...updateRoutes,
+  ...usedAppsRoutes,
 ];

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { personByEmail } from '../demo/accounts/people';
 import { test } from './browser';
-import { keyboard, type Hand } from './shopper';
+import { finger, keyboard, type Hand } from './shopper';
 
 const nora = () => personByEmail('nora@quenlo.test')!;
 
@@ -74,10 +74,6 @@ test(
     const shop = { customer_accounts_version: 'NEW_CUSTOMER_ACCOUNTS' };
     const plugins = [{ key: 'no_password_login', status: 1, settings: {} }];
     demo.rule({ path: 'init-info', merge: { data: { shop, plugins } } });
-    const finger: Hand = {
-      press: (thing) => thing.tap(),
-      write: (thing, text) => thing.fill(text),
-    };
     await page.goto('/account');
     await signInOnPage(page, finger);
     await keepAccount(page, finger);

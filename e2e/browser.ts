@@ -76,6 +76,8 @@ export function test(name: string, ...rest: [Test] | [Options, Test]) {
     } finally {
       const picture = `dist/screens/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
       await page.screenshot({ path: picture }).catch(() => undefined);
+      // a route that still waits for its answer would fail when the page is gone
+      for (const each of [page, context]) await each.unrouteAll({ behavior: 'ignoreErrors' });
       await context.close();
     }
   });

@@ -74,3 +74,37 @@ test('the gallery, the colours and the full screen show the same picture; a vide
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await shows('1/6');
 });
+
+test('the Tab key reaches the picture in front alone; the arrow keys turn the pages', async ({
+  page,
+  demo,
+}) => {
+  demo.rule({ path: 'app-design/screens', body: { status: true, data: [home, productPage] } });
+  const shows = (place: string) => page.getByText(place, { exact: true }).waitFor();
+  const focused = () => page.evaluate(() => document.activeElement?.ariaLabel ?? '');
+
+  await page.goto('/products/ceramic-mug');
+  await page.getByRole('radio', { name: 'Ivory' }).click();
+  await shows('6/6');
+  await page.getByRole('radio', { name: 'Sienna' }).click();
+  await shows('4/6');
+  await page.waitForTimeout(700);
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  await page.getByRole('button', { name: 'Back' }).focus();
+  const reached: string[] = [];
+  while (!reached.includes('Sienna') && reached.length < 20) {
+    await page.keyboard.press('Tab');
+    reached.push(await focused());
+  }
+  assert.deepEqual(
+    reached.filter((label) => label.endsWith('of 6')).map((label) => label.slice(-6)),
+    ['4 of 6'],
+  );
+  await shows('4/6');
+  await page.getByRole('radio', { name: 'Sienna', checked: true }).waitFor();
+
+  await page.getByRole('button', { name: /4 of 6$/ }).press('ArrowRight');
+  await shows('5/6');
+  await page.keyboard.press('ArrowRight');
+  await shows('6/6');
+});

@@ -14,6 +14,11 @@ export const mouse: Hand = {
   write: (field, text) => field.fill(text),
 };
 
+export const finger: Hand = {
+  press: (thing) => thing.tap(),
+  write: (field, text) => field.fill(text),
+};
+
 export function keyboard(page: Page): Hand {
   const reach = async (thing: Locator) => {
     await thing.waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { endTokens } from '../demo/accounts/people';
+import { endTokens, personByEmail } from '../demo/accounts/people';
 import type { control } from '../demo/control';
 import { test } from './browser';
 
@@ -39,6 +39,16 @@ test('a sign-in by keyboard keeps what was typed, and ends where the shopper wan
   await password.press('Enter');
   await page.waitForURL('/wishlist');
   await page.getByText('Wool Throw').last().waitFor();
+});
+
+test('a guest who follows a link to an order signs in and sees it', async ({ page }) => {
+  const order = personByEmail('ada@quenlo.test')!.orders[0]!;
+  await page.goto(`/order_detail/${order.id.split(/[/?]/).at(-2)}`);
+  const sheet = page.getByRole('dialog', { name: 'Login' });
+  await sheet.getByRole('textbox', { name: 'Email' }).fill('ada@quenlo.test');
+  await sheet.getByRole('textbox', { name: 'Password' }).fill('demo1234');
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: `#${order.number}` }).waitFor();
 });
 
 /** A shop whose customers sign in on its own page, without a password. */

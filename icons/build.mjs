@@ -25,4 +25,5 @@ await write(
   `${origin}export const iconFontData = '${font.toString('base64')}';`,
 );
 await write('../src/components/assets/icons/index.ts', origin + writePictures(at('pictures/')));
+await write('../src/components/loyalty/icons.ts', origin + writePictures(at('loyalty/')));
 console.log(`${glyphs.length} glyphs, ${font.length} bytes`);

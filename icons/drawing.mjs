@@ -84,17 +84,25 @@ const tolerance = 0.4;
 export function outline({ view, shapes }, scale) {
   const fine = fineness / view.height;
   const layers = [];
-  for (const [colour, area] of shapes.flatMap((shape) => inkOf(shape, fine))) {
+  const inks = shapes.flatMap((shape) =>
+    inkOf(shape, fine).map(([colour, area]) => ({ colour, area, opacity: shape.opacity })),
+  );
+  for (const { colour, area, opacity } of inks) {
+    const below = layers.at(-1);
     if (colour === 'white') {
       for (const layer of layers) layer.area.op(area, kit.PathOp.DIFFERENCE);
-    } else if (layers.at(-1)?.colour === colour) {
-      layers.at(-1).area.op(area, kit.PathOp.UNION);
+    } else if (below?.colour === colour && below.opacity === opacity) {
+      below.area.op(area, kit.PathOp.UNION);
     } else {
-      layers.push({ colour, area });
+      layers.push({ colour, area, opacity });
     }
   }
-  return layers.map(({ colour, area }) => {
+  return layers.map(({ colour, area, opacity }) => {
     const contours = joinCurves(readContours(area.simplify().toSVGString()), tolerance);
-    return { colour, path: svgpath(writeContours(turnHoles(contours))).scale(scale / fine) };
+    return {
+      colour,
+      opacity,
+      path: svgpath(writeContours(turnHoles(contours))).scale(scale / fine),
+    };
   });
 }

@@ -10,13 +10,14 @@ function toText(file) {
   const left = (width - view.width * scale) / 2;
   const top = (height - view.height * scale) / 2;
 
-  const paths = outline(drawing, scale).map(({ colour, path }) => {
+  const paths = outline(drawing, scale).map(({ colour, opacity, path }) => {
     const data = path.translate(left, top).rel().round(2);
     const fixed = colour === 'currentColor' ? frame.color : colour;
     const hairline = frame['data-hairline'];
     return [
       `<path d="${data}"`,
       fixed && ` fill="${fixed}"`,
+      opacity && ` fill-opacity="${opacity}"`,
       hairline && ` stroke="${hairline}" stroke-width="0.2"`,
       '/>',
     ]
@@ -24,7 +25,9 @@ function toText(file) {
       .join('');
   });
   const size = `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${paths.join('')}</svg>`;
+  const fill = frame['data-fill'] ? ` fill="${frame['data-fill']}"` : '';
+  const onward = frame['data-onward'] ? ' data-onward="true"' : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${size}${fill}${onward}>${paths.join('')}</svg>`;
 }
 
 export const writePictures = (folder) =>

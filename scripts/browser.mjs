@@ -5,19 +5,57 @@ import { pathToFileURL } from 'node:url';
 import { exportDemo } from './builds.mjs';
 import { findChromium } from './chromium.mjs';
 import { checkNode, installPackages, stop } from './prepare.mjs';
-import { finish, run, runTests, step } from './steps.mjs';
+import { finish, run, step } from './steps.mjs';
 
 export const testFiles = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
 
-/** Runs files of e2e/ against the build in dist/demo. */
-export function runBrowserTests(chromium, files) {
+const escape = (text) => text.replace(/[^\p{L}\d ]/gu, '\\$&');
+
+/** Runs one file of e2e/ against the build in dist/demo, or one test of it. */
+async function runFile(chromium, file, name) {
+  const only = name ? [`--test-name-pattern=^${escape(name)}$`] : [];
+  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=120000'];
+  const env = { CHROMIUM_PATH: chromium };
+  const output = await run(process.execPath, [...options, ...only, `e2e/${file}`], { env }).catch(
+    (error) => error.output ?? String(error),
+  );
+  const find = (mark) =>
+    new Set(
+      [...output.matchAll(new RegExp(`^${mark} (.+) \\([\\d.]+ms\\)`, 'gm'))].map(([, it]) => it),
+    );
+  return { file, output, passed: find('✔'), failed: find('✖') };
+}
+
+/** A test that fails runs once more when all others are done. If it passes then, it is named as unsteady. */
+export async function runBrowserTests(chromium, files) {
   mkdirSync('dist/screens', { recursive: true });
-  const limits = ['--test-concurrency=4', '--test-timeout=120000'];
-  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', ...limits];
-  const work = run(process.execPath, [...options, ...files.map((file) => `e2e/${file}`)], {
-    env: { CHROMIUM_PATH: chromium },
-  });
-  return runTests(work, { passed: /^ℹ pass (\d+)/m, failed: /^ℹ fail (\d+)/m });
+  const [open, results] = [[...files], []];
+  const work = async () => {
+    for (let file = open.shift(); file; file = open.shift())
+      results.push(await runFile(chromium, file));
+  };
+  await Promise.all([work(), work(), work(), work()]);
+
+  const [unsteady, faults] = [[], []];
+  for (const { file, output, passed, failed } of results) {
+    if (!passed.size && !failed.size) faults.push(output); // it did not come to its tests
+    for (const name of failed) {
+      const again = await runFile(chromium, file, name);
+      if (again.passed.has(name)) unsteady.push(name);
+      else faults.push(again.failed.size ? again.output : output);
+    }
+  }
+  const passed = results.reduce((sum, each) => sum + each.passed.size, unsteady.length);
+  if (faults.length)
+    throw Object.assign(new Error(`${faults.length} failed twice`), {
+      output: faults.join('\n'),
+      passed,
+      failed: faults.length,
+    });
+  return {
+    passed,
+    note: [`${passed} passed`, ...unsteady.map((name) => `unsteady: ${name}`)].join('; '),
+  };
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {

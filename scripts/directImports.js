@@ -7,11 +7,18 @@ const packages = resolve(__dirname, '../node_modules');
 /** Packages whose index, on that platform, does nothing of its own at the start. */
 const indexes = {
   phone: {
+    '@sentry-internal/browser-utils': 'build/esm/index.js',
     '@sentry/browser': 'build/npm/esm/prod/index.js',
     '@sentry/core': 'build/esm/index.js',
     '@sentry/react': 'build/esm/index.js',
     '@sentry/react-native': 'dist/js/index.js',
+    'expo-notifications': 'build/index.js',
+    'libphonenumber-js/min': 'index.js',
     ramda: 'es/index.js',
+    // What the next two do at the start, platform/gestures and platform/animations do.
+    'react-native-gesture-handler': 'src/index.ts',
+    'react-native-reanimated': 'src/index.ts',
+    'react-native-svg': 'src/index.ts',
     'reanimated-color-picker': 'lib/src/index.ts',
   },
   web: {
@@ -22,6 +29,7 @@ const indexes = {
     '@react-navigation/routers': 'lib/module/index.js',
     '@tanstack/query-core': 'build/modern/index.js',
     '@tanstack/react-query': 'build/modern/index.js',
+    'libphonenumber-js/min': 'index.js',
     'react-native-gesture-handler': 'lib/module/index.js',
     'react-native-reanimated': 'lib/module/index.js',
     'react-native-svg': 'lib/module/index.js',
@@ -32,14 +40,9 @@ const endings = {
   phone: ['', '.js', '.ts', '.tsx', '/index.js', '/index.ts'],
   web: ['', '.web.js', '.js', '/index.web.js', '/index.js'],
 };
-const phoneTwins = [
-  '.native.js',
-  '.ios.js',
-  '.android.js',
-  '.native.tsx',
-  '.ios.tsx',
-  '.android.tsx',
-];
+const phoneTwins = ['native', 'ios', 'android'].flatMap((phone) =>
+  ['js', 'ts', 'tsx'].flatMap((end) => [`.${phone}.${end}`, `/index.${phone}.${end}`]),
+);
 
 const textOf = (name) => name.name ?? name.value;
 /** What an import or export takes from its source: a name, or `*` for the whole of it. */
@@ -50,7 +53,8 @@ const takenBy = (specifier) => {
 };
 
 function directImports({ parseSync, types: t }, { platform }) {
-  const listed = new RegExp(`node_modules/(${Object.keys(indexes[platform]).join('|')})/`);
+  const names = Object.keys(indexes[platform]).map((name) => name.replace('/min', ''));
+  const listed = new RegExp(`node_modules/(${names.join('|')})/`);
 
   /** The file that an import of a listed package means, unless the bundler has several to choose from. */
   function findFile(from, source) {
@@ -71,7 +75,7 @@ function directImports({ parseSync, types: t }, { platform }) {
       babelrc: false,
       configFile: false,
       sourceType: 'module',
-      parserOpts: { plugins: ['jsx', 'typescript'] },
+      parserOpts: { plugins: file.endsWith('.ts') ? ['typescript'] : ['jsx', 'typescript'] },
     };
     const { body } = parseSync(readFileSync(file, 'utf8'), options).program;
     const imported = new Map();
@@ -90,6 +94,7 @@ function directImports({ parseSync, types: t }, { platform }) {
       else if (type === 'ExportNamedDeclaration') {
         for (const name in t.getBindingIdentifiers(declaration ?? [], false, true))
           exports.own.add(name);
+        if (declaration?.type === 'TSEnumDeclaration') exports.own.add(declaration.id.name);
         for (const each of specifiers)
           if (from)
             exports.handedOn.set(textOf(each.exported), { source: from, name: takenBy(each) });
@@ -157,6 +162,6 @@ function directImports({ parseSync, types: t }, { platform }) {
 /** What the result hangs on besides the file that is compiled. */
 const versions = Object.values(indexes)
   .flatMap(Object.keys)
-  .map((name) => require(`${packages}/${name}/package.json`).version);
+  .map((name) => require(`${packages}/${name.replace('/min', '')}/package.json`).version);
 const state = [readFileSync(__filename, 'utf8'), ...versions];
 module.exports = Object.assign(directImports, { state });

@@ -1,6 +1,6 @@
-// `npm run measure`: how long pages scroll on a slow phone. Run it alone: whatever else the machine does counts
-// as slowness of the app.
-import { exportDemo } from './builds.mjs';
+// `npm run measure`: what the app weighs, and how long pages scroll on a slow phone. Run it alone: whatever else the
+// machine does counts as slowness of the app.
+import { exportDemo, weighFirstScripts, weighUpdate } from './builds.mjs';
 import { findChromium } from './chromium.mjs';
 import { checkNode, installPackages } from './prepare.mjs';
 import { finish, step } from './steps.mjs';
@@ -50,10 +50,18 @@ async function measure({ path, pieces, limit }, chromium, port) {
   }
 }
 
+function report(weight, limit, unit) {
+  const note = `${weight.toFixed(unit === 'MB' ? 2 : 0)} ${unit}, at most ${limit}`;
+  if (weight >= limit) throw Object.assign(new Error('That is too much.'), { output: note });
+  return { note };
+}
+
 checkNode();
 installPackages();
+await step('An update on Android', async () => report(await weighUpdate(), 6, 'MB'));
 const chromium = await findChromium();
 if (await step('Build with the demo shop', exportDemo)) {
+  await step('First scripts in a browser, packed', () => report(weighFirstScripts(), 500, 'kB'));
   const { require: load } = await import('tsx/cjs/api');
   const server = await load('../demo/serve.ts', import.meta.url).serve('dist/demo');
   for (const page of pages) await step(page.name, () => measure(page, chromium, server.port));

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { runExpo } from './steps.mjs';
+import { runExpo, runTool } from './steps.mjs';
 
 const sources = [
   'app.config.ts',
@@ -80,7 +80,14 @@ function lookInto(folder) {
   assert.match(project, /PRODUCT_BUNDLE_IDENTIFIER = "com\.example\.shop"/);
 }
 
+/** Our own modules are no packages: Expo has to find them in their folder. */
+async function findOwnModules() {
+  const search = ['resolve', '--platform', 'ios', '--json'];
+  assert.match(await runTool('expo-modules-autolinking', ...search), /"WalletManagerModule"/);
+}
+
 export async function proveNativeProjects() {
+  await findOwnModules();
   const folder = mkdtempSync(join(tmpdir(), 'quenlo-native-'));
   try {
     for (const source of sources) cpSync(source, join(folder, source), { recursive: true });

@@ -12,6 +12,11 @@ const rules = {
   EXPO_PUBLIC_CUSTOMER_ACCOUNT_URL: address,
   EXPO_PUBLIC_APP_STORE_LOOKUP_URL: address,
   EXPO_PUBLIC_PLACES_URL: address,
+  EXPO_PUBLIC_HIKO_BRIDGE_URL: address,
+  EXPO_PUBLIC_HIKO_LOGIN_URL: address,
+  EXPO_PUBLIC_GEO_STOCK_API_URL: address,
+  EXPO_PUBLIC_KIWI_API_URL: address,
+  EXPO_PUBLIC_ZIP_CHECK_URL: address,
   EXPO_PUBLIC_SHOPIFY_DOMAIN: [
     domain,
     "the shop's Shopify domain alone, such as my-shop.myshopify.com",

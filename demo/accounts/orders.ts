@@ -1,6 +1,7 @@
 import { money, priceIn, roundTo } from '../graphql/money';
 import type { Field, Fields } from '../graphql/engine';
-import { sumsOf } from '../cart/sums';
+import { discountBy } from '../cart/issuedCodes';
+import { sumsOf, type Sums } from '../cart/sums';
 import type { Cart } from '../cart/carts';
 import { hosts } from '../hosts';
 import { demoAddress } from '../http';
@@ -29,15 +30,18 @@ export interface OrderData {
   isPickedUp?: boolean;
   /** Handles of what came back and was paid back. */
   returned?: string[];
-  /** A code took the shipping off. */
-  hasFreeShipping?: boolean;
+  /** The code that took the shipping off. */
+  shippingCode?: string;
   cancelled?: 'CUSTOMER' | 'INVENTORY' | 'OTHER';
-  discount?: { code: string; percentage: number };
+  /** Off the order as a whole; an amount is in the money of its country. */
+  discount?: { code: string; percentage?: number; amount?: number };
 }
 
 export interface Item {
   variant: Variant;
   quantity: number;
+  /** What all discounts took off it, where that is known. */
+  off?: number;
 }
 
 export interface Order extends Omit<OrderData, 'items'> {
@@ -68,13 +72,27 @@ export const orderFrom = (
   ...data,
 });
 
+/** The lines of a paid cart, each with its share of the discount on the whole order. */
+const itemsOf = ({ country, lines, subtotal, taken }: Sums): Item[] => {
+  const sold = lines.filter(({ line }) => line.quantity > 0);
+  const whole = taken[0]?.amount ?? 0;
+  let left = whole;
+  return sold.map(({ line: { quantity, variant }, ...sum }, index) => {
+    // the last one gets what rounding leaves
+    const part = subtotal && roundTo(country, (whole * sum.total) / subtotal);
+    const share = index === sold.length - 1 ? left : part;
+    left -= share;
+    return { variant, quantity, off: roundTo(country, sum.subtotal - sum.total + share) };
+  });
+};
+
 /** Turns a paid cart into its buyer's newest order. */
 export const placeOrder = (
   buyer: { email: string; orders: Order[]; defaultAddress: Address | null },
   cart: Cart,
 ) => {
-  const { country, taken } = sumsOf(cart);
-  const [best] = taken;
+  const sum = sumsOf(cart);
+  const [best] = sum.taken;
   const number = 1 + Math.max(1042, ...buyer.orders.map((order) => order.number));
   buyer.orders.push({
     __typename: 'Order',
@@ -83,12 +101,17 @@ export const placeOrder = (
     placedAt: new Date().toISOString(),
     status: 'UNFULFILLED',
     email: buyer.email,
-    country,
+    country: sum.country,
     address: buyer.defaultAddress,
-    items: cart.lines.filter(({ quantity }) => quantity > 0),
-    discount: best?.discount.percentage
-      ? { code: best.code ?? '', percentage: best.discount.percentage }
-      : undefined,
+    items: itemsOf(sum),
+    shippingCode: sum.codes.find(
+      ({ applicable, code }) => applicable && discountBy(code)?.off === 'shipping',
+    )?.code,
+    discount: best && {
+      code: best.code ?? '',
+      percentage: best.discount.percentage,
+      amount: best.amount,
+    },
   });
 };
 
@@ -96,37 +119,46 @@ const isBack = ({ cancelled, returned = [] }: Order, { product }: Variant) =>
   Boolean(cancelled) || returned.includes(product.handle);
 
 const sums = (order: Order) => {
-  const { cancelled, country, discount, hasFreeShipping, items } = order;
+  const { cancelled, country, discount, items, shippingCode } = order;
   const lines = items.map((item) => {
     const full = priceIn(country, item.variant.price) * item.quantity;
-    const off = roundTo(country, (full * (discount?.percentage ?? 0)) / 100);
+    const off = item.off ?? roundTo(country, (full * (discount?.percentage ?? 0)) / 100);
     return { ...item, full, off };
   });
   const subtotal = roundTo(
     country,
     lines.reduce((sum, { full, off }) => sum + full - off, 0),
   );
-  const total = subtotal + (hasFreeShipping ? 0 : priceIn(country, shipping));
+  const total = subtotal + (shippingCode ? 0 : priceIn(country, shipping));
   const paidBack = lines.filter(({ variant }) => isBack(order, variant));
   const refunded = paidBack.reduce((sum, { full, off }) => sum + full - off, 0);
   return { lines, subtotal, total, refunded: cancelled ? total : roundTo(country, refunded) };
 };
 
-const application = ({ code, percentage }: NonNullable<Order['discount']>) => ({
+/** What the goods of an order cost, and how much of that came back, in the money of its country. */
+export const paidFor = (order: Order) => {
+  const { refunded, subtotal } = sums(order);
+  return { paid: subtotal, refunded: Math.min(refunded, subtotal) };
+};
+
+const application = (
+  { amount: off = 0, code, percentage }: NonNullable<Order['discount']>,
+  country = 'US',
+) => ({
   __typename: 'DiscountCodeApplication',
   allocationMethod: 'ACROSS',
   applicable: true,
   code,
   targetSelection: 'ALL',
   targetType: 'LINE_ITEM',
-  value: { __typename: 'PricingPercentageValue', percentage },
+  value: percentage ? { __typename: 'PricingPercentageValue', percentage } : money(country, off),
 });
 
-const freeShipping = {
-  ...application({ code: 'SHIPFREE', percentage: 100 }),
+const freeShipping = (code: string) => ({
+  ...application({ code, percentage: 100 }),
   allocationMethod: 'EACH',
   targetType: 'SHIPPING_LINE',
-};
+});
 
 const tracking = ({ number }: Order) => ({ company: 'Demo Parcel', number: `DP${number}00817` });
 
@@ -164,7 +196,7 @@ const lineItems: Field = (order: Order) =>
           {
             __typename: 'DiscountAllocation',
             allocatedAmount: money(order.country, off),
-            discountApplication: application(order.discount),
+            discountApplication: application(order.discount, order.country),
           },
         ]
       : [],
@@ -177,9 +209,9 @@ const fields: Record<string, Field> = {
   cancelReason: ({ cancelled }: Order) => cancelled,
   currencyCode: ({ country }: Order) => money(country, 0).currencyCode,
   currentTotalPrice: amount((order) => sums(order).total - sums(order).refunded),
-  discountApplications: ({ discount, hasFreeShipping }: Order) => [
-    ...(discount ? [application(discount)] : []),
-    ...(hasFreeShipping ? [freeShipping] : []),
+  discountApplications: ({ country, discount, shippingCode }: Order) => [
+    ...(discount ? [application(discount, country)] : []),
+    ...(shippingCode ? [freeShipping(shippingCode)] : []),
   ],
   financialStatus: ({ cancelled }: Order) => (cancelled ? 'REFUNDED' : 'PAID'),
   fulfillments: (order: Order) =>

@@ -24,7 +24,7 @@ export interface Person {
   activationToken?: string;
 }
 
-const people = () => {
+export const people = () => {
   const list = kept('people', (): Person[] => []);
   if (!list.length) for (const customer of customers) list.push(personFrom(customer, list.length));
   return list;
@@ -59,7 +59,8 @@ type NewPerson = Pick<CustomerData, 'email' | 'password'> & Partial<CustomerData
 export const addPerson = (data: NewPerson) => {
   const now = new Date().toISOString();
   const blank = { firstName: '', lastName: '', addresses: [], orders: [] };
-  const person = personFrom({ ...blank, createdAt: now, updatedAt: now, ...data }, people().length);
+  const joined = kept('joined', () => ({ count: people().length })); // nobody gets the number of who has left
+  const person = personFrom({ ...blank, createdAt: now, updatedAt: now, ...data }, joined.count++);
   people().push(person);
   return person;
 };

@@ -1,6 +1,7 @@
 import { discounts, type Discount } from '../data/discounts';
 import { priceIn, roundTo } from '../graphql/money';
 import type { Cart, Line } from './carts';
+import { discountBy } from './issuedCodes';
 
 export interface Taken {
   discount: Discount;
@@ -41,14 +42,13 @@ const part = ({ amount, percentage }: Discount, of: number, country: string) =>
 /** All amounts of a cart, in the money of the buyer's country. */
 export const sumsOf = (cart: Cart): Sums => {
   const country = countryOf(cart);
-  const typed = cart.codes.map((code) => ({
-    code,
-    discount: discounts.find((each) => each.code === code.toUpperCase() && !each.ended),
-  }));
+  const typed = cart.codes.map((code) => ({ code, discount: discountBy(code) }));
   const byCode = typed.flatMap(({ code, discount }) => (discount ? [{ code, discount }] : []));
   const active: { code?: string; discount: Discount }[] = [
     ...byCode,
-    ...discounts.filter((each) => !each.code).map((discount) => ({ discount })),
+    ...discounts
+      .filter(({ code, membersOnly }) => !code && (!membersOnly || cart.buyer.customerAccessToken))
+      .map((discount) => ({ discount })),
   ];
 
   const lines = cart.lines.map((line): LineSums => {
@@ -73,7 +73,7 @@ export const sumsOf = (cart: Cart): Sums => {
     .toSorted((a, b) => b.amount - a.amount)[0];
 
   const applies = (discount: Discount | undefined) => {
-    if (!discount || subtotal === 0) return false;
+    if (!discount || lines.every((line) => line.subtotal === 0)) return false;
     if (discount.off === 'shipping') return true;
     const taken = [...lines.flatMap((line) => line.taken), ...(best ? [best] : [])];
     return taken.some((each) => each.discount === discount);

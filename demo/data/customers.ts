@@ -167,4 +167,22 @@ export const customers: CustomerData[] = [
     orders: [],
   },
   nora,
+  // works in the shop, which keeps its own people out of the loyalty programme
+  {
+    email: 'otto@quenlo.test',
+    password: 'demo1234',
+    firstName: 'Otto',
+    lastName: 'Brandt',
+    addresses: [],
+    orders: [],
+  },
+  // comes in every day
+  {
+    email: 'mila@quenlo.test',
+    password: 'demo1234',
+    firstName: 'Mila',
+    lastName: 'Novak',
+    addresses: [],
+    orders: [],
+  },
 ];

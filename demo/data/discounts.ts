@@ -1,5 +1,6 @@
 import type { Text } from '../graphql/context';
 import type { Goods } from './goods';
+import { campaign } from './loyalty/campaign';
 
 export interface Discount {
   /** What the shopper types. Without one the discount applies by itself. */
@@ -16,6 +17,8 @@ export interface Discount {
   /** The smallest number of pieces among `has`. */
   pieces?: number;
   ended?: boolean;
+  /** For signed-in customers only. */
+  membersOnly?: boolean;
 }
 
 export const discounts: Discount[] = [
@@ -58,5 +61,12 @@ export const discounts: Discount[] = [
     percentage: 15,
     has: ({ handle }) => handle.includes('towel'),
     pieces: 3,
+  },
+  {
+    title: campaign.title,
+    off: 'lines',
+    percentage: campaign.percentage,
+    has: ({ handle }) => campaign.handles.includes(handle),
+    membersOnly: true,
   },
 ];

@@ -43,6 +43,70 @@ export const searchApp = app('search_nav_filter', 'searchanise', {
  */
 export const deliveryApp = app('delivery_pickup', 'pickeasy');
 
-export const integrations: Integration[] = [
-  app('product_reviews', 'judgeme', { get_reviews: true, get_questions: true }),
+/** Gives points for orders, and rewards for points. */
+export const loyaltyApp = app('loyalty_reward', 'vellmark');
+
+/** Knows what people wrote about the shop at Google, for the block of that kind. */
+export const googleReviewsApp = app('social_proof', 'google_reviews');
+
+const reviewApp = app('product_reviews', 'judgeme', {
+  get_reviews: true,
+  get_questions: true,
+  sort_reviews: true,
+  create_review: true,
+  up_vote: true,
+  down_vote: true,
+});
+
+/** Gives something along with an order. */
+export const giftApp = app('gift_with_purchase', 'kelvo');
+
+/** Signs in with an account that people have elsewhere. */
+export const socialLoginApp = app('accounts_and_login', 'hiko');
+
+/** Lets the merchant make up the form with which customers register. */
+export const registrationApp = app('accounts_and_login', 'bonify', {}, { api_key: 'demo-shop' });
+
+/** Sells appointments. */
+export const bookingApp = app('appointment_booking', 'appointments');
+
+/** Tells by e-mail, or by WhatsApp, when a product is back. */
+export const restockMailApp = app('back_in_stock', 'back_in_stock_restock_alerts');
+export const restockWhatsAppApp = app('back_in_stock', 'back_in_stock_notify_me_duck');
+
+/** Tells in which of the shop's places a product lies. */
+export const stockApp = app('stock', 'geostock');
+
+/** Size charts: as tables that the app draws, or as a piece of the product's web page. */
+export const sizeChartApp = app('size_chart_and_guide', 'kiwi');
+export const sizePageApp = app('size_chart_and_guide', 'mage_size_chart');
+
+export const offerApp = app('pricing_optimization', 'magical_make_an_offer');
+export const bundlesApp = app('product_bundles', 'simple_bundles');
+export const popUpApp = app('pop_ups', 'brellis');
+export const zipApp = app('delivery_and_pickups_other', 'zipprover');
+
+/** What the shop uses when it opens. */
+export const integrations: Integration[] = [googleReviewsApp, reviewApp, loyaltyApp];
+
+/** All that it can use, and where that shows. One chooses among them at "/demo/apps". */
+export const knownApps: [Integration, string][] = [
+  [reviewApp, 'Reviews: every product page'],
+  [googleReviewsApp, 'Google reviews: the block of that name'],
+  [loyaltyApp, 'Points and rewards: the loyalty tab'],
+  [searchApp, 'Search and filters: the list of products'],
+  [deliveryApp, 'Pickup and delivery: the cart'],
+  [giftApp, 'Gifts: the cart, and the badge on products that bring one'],
+  [socialLoginApp, 'Sign-in with another account: below the sign-in form'],
+  [registrationApp, 'A registration form of its own: “Register” in the sign-in sheet'],
+  [bookingApp, 'Appointments: the lounge chair, which one tries in the workshop'],
+  [restockMailApp, 'Back in stock, by e-mail: a variant that is sold out'],
+  [restockWhatsAppApp, 'Back in stock, by WhatsApp: a product with sold-out sizes'],
+  [stockApp, 'Stock by place: every product page'],
+  [sizeChartApp, 'Size chart in tables: clothes'],
+  [sizePageApp, 'Size chart from the web page: clothes'],
+  [offerApp, 'Make an offer: every product page'],
+  [bundlesApp, 'Bundles: the page of the bud vases'],
+  [popUpApp, 'Pop-up card: soon after the start'],
+  [zipApp, 'Zip checker: at the start'],
 ];

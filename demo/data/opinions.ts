@@ -1,7 +1,23 @@
+export interface Opinion {
+  author: string;
+  createdAt: string;
+  title: string;
+  content: string;
+  rating?: number;
+  /** Two letters. */
+  country?: string;
+  totalLikes?: number;
+  totalDislikes?: number;
+  reply?: { reply: string };
+}
+
 /** What customers wrote. It fits any product; each one shows some of it. */
-export const opinions = [
+export const opinions: Opinion[] = [
   {
     author: 'Ines Albrecht',
+    country: 'DE',
+    totalLikes: 12,
+    totalDislikes: 1,
     createdAt: '2025-12-04T18:20:00Z',
     rating: 5,
     title: 'Better than the picture',
@@ -10,6 +26,11 @@ export const opinions = [
   },
   {
     author: 'Rafael Duarte',
+    country: 'PT',
+    totalLikes: 4,
+    reply: {
+      reply: 'You are right, it took us too long. The next batch is in the warehouse already.',
+    },
     createdAt: '2025-11-19T07:45:00Z',
     rating: 4,
     title: '',
@@ -24,6 +45,9 @@ export const opinions = [
   },
   {
     author: 'Owen Price',
+    country: 'GB',
+    totalLikes: 23,
+    totalDislikes: 2,
     createdAt: '2025-10-11T20:05:00Z',
     rating: 3,
     title: 'Smaller than I thought',
@@ -32,6 +56,8 @@ export const opinions = [
   },
   {
     author: 'Yuki T.',
+    country: 'JP',
+    totalLikes: 31,
     createdAt: '2025-09-23T09:30:00Z',
     rating: 5,
     title: '',
@@ -39,9 +65,12 @@ export const opinions = [
   },
 ];
 
-export const questions = [
+export const questions: Opinion[] = [
   {
     author: 'Paula',
+    reply: {
+      reply: 'Yes, in a plain brown box with a ribbon. Tell us at checkout if you want a card.',
+    },
     createdAt: '2025-11-28T16:00:00Z',
     title: '',
     content: 'Does it come in a box that I can give away as it is?',
@@ -53,3 +82,17 @@ export const questions = [
     content: 'Is it made in the same workshop as last year?',
   },
 ];
+
+/** Who else rated, and what most people write: little. */
+export const raters = [
+  'Ana',
+  'Ben W.',
+  'Chiara',
+  'Dev',
+  'Elin',
+  'Farid',
+  'Grace H.',
+  'Hugo',
+  'Iris',
+];
+export const remarks = ['As described.', 'Lovely.', '', 'Arrived quickly.', 'Would buy again.', ''];

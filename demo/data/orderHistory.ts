@@ -13,7 +13,7 @@ const states: State[] = [
   { status: 'FULFILLED', shipment: 'ATTEMPTED_DELIVERY' },
   { status: 'FULFILLED', shipment: 'CONFIRMED' },
   { status: 'FULFILLED', shipment: 'CONFIRMED', isPickedUp: true },
-  { status: 'FULFILLED', shipment: 'DELIVERED', hasFreeShipping: true },
+  { status: 'FULFILLED', shipment: 'DELIVERED', shippingCode: 'SHIPFREE' },
   { status: 'FULFILLED', shipment: 'DELIVERED', returned: ['canvas-tote'] },
   { status: 'UNFULFILLED', cancelled: 'INVENTORY' },
 ];

@@ -39,6 +39,19 @@ const wordmark = async () => {
   );
 };
 
+/** The badge of a loyalty tier: each one carries more leaves than the one below it. */
+const badge = (colour: string, under: string, leaves: [x: number, y: number, turn: number][]) =>
+  svg(
+    256,
+    256,
+    `<circle cx="128" cy="128" r="128" fill="${under}"/>${leaves
+      .map(
+        ([x, y, turn]) =>
+          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(0.4)">${leaf(colour)}${veins(under)}</g>`,
+      )
+      .join('')}`,
+  );
+
 /** Small pictures that belong to the shop itself. */
 export const shopPictures: Record<string, () => string | Promise<string>> = {
   'shop/wordmark': wordmark,
@@ -55,4 +68,28 @@ export const shopPictures: Record<string, () => string | Promise<string>> = {
       72,
       `<rect width="160" height="72" rx="36" fill="#a9583a"/><path d="M36 48 V24 L56 48 V24 M84 24 H68 V48 H84 M68 36 H82 M94 24 L102 48 L110 28 L118 48 L126 24" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
     ),
+  'shop/tier-seed': () =>
+    svg(
+      256,
+      256,
+      `<circle cx="128" cy="128" r="128" fill="#efe4cf"/><path d="M128 62 C176 92 182 164 128 196 C74 164 80 92 128 62 Z" fill="#a9784a"/><path d="M128 84 C112 116 112 148 128 176" fill="none" stroke="#efe4cf" stroke-width="7" stroke-linecap="round"/>`,
+    ),
+  'shop/tier-sprout': () =>
+    badge('#5f9a6d', '#e3eedd', [
+      [88, 122, -38],
+      [168, 122, 38],
+    ]),
+  'shop/tier-sapling': () =>
+    badge('#3d7a65', '#d3e6da', [
+      [78, 146, -58],
+      [178, 146, 58],
+      [128, 104, 0],
+    ]),
+  'shop/tier-linden': () =>
+    badge('#f3d98b', '#2f5d50', [
+      [74, 160, -76],
+      [182, 160, 76],
+      [92, 98, -28],
+      [164, 98, 28],
+    ]),
 };

@@ -32,6 +32,10 @@ export const priceIn = (country: string, dollars: number) => {
   return currency === dollar ? dollars : Math.round(dollars * currency.rate);
 };
 
+/** What an amount in a country's money was in the shop's own. */
+export const inDollars = (country: string, amount: number) =>
+  roundTo('US', amount / currencyOf(country).rate);
+
 /** An amount that is already in the country's money, as the API writes it: "59.0", "5.31". */
 export const money = (country: string, amount: number) => ({
   __typename: 'MoneyV2',

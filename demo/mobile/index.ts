@@ -8,6 +8,7 @@ import { isSigned } from './signature';
 import { startUpRoutes } from './startUp';
 import { trackingRoutes } from './tracking';
 import { uploadedRoutes, uploadRoutes } from './uploads';
+import { passRoutes, walletRoutes } from './wallet';
 
 /** An answer that only a signed request gets. */
 const signed = (route: Route): Route => ({
@@ -23,6 +24,12 @@ const forTheApp = [
   ...notificationRoutes,
   ...trackingRoutes,
   ...uploadRoutes,
+  ...walletRoutes,
 ];
 
-export const mobileRoutes: Route[] = [...cloudRoutes, ...uploadedRoutes, ...forTheApp.map(signed)];
+export const mobileRoutes: Route[] = [
+  ...cloudRoutes,
+  ...uploadedRoutes,
+  ...passRoutes,
+  ...forTheApp.map(signed),
+];

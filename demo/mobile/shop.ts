@@ -1,6 +1,5 @@
 import { textIn } from '../graphql/context';
 import { currencies } from '../graphql/money';
-import { integrations } from '../data/integrations';
 import { campaigns, survey } from '../data/marketing';
 import { customerAccounts } from '../data/shop';
 import { hosts } from '../hosts';
@@ -10,6 +9,7 @@ import { bareId } from '../storefront/globalId';
 import { collectionBy } from '../storefront/lookup';
 import { cdnAddress, shelfPicture } from '../storefront/pictures';
 import { shown } from './design';
+import { usedApps } from '../usedApps';
 
 const base = `${hosts.api}/api/mobile`;
 const countryNames = new Intl.DisplayNames('en', { type: 'region' });
@@ -58,7 +58,7 @@ const shelfDetail = (call: Call) => {
 /** What is known of the shop beside its start-up record. */
 export const shopRoutes: Route[] = [
   to(`GET ${base}/v1/shops/detail`, () => ok({ data: { customerAccounts } })),
-  to(`GET ${base}/v1/integrations`, () => ok(integrations)),
+  to(`GET ${base}/v1/integrations`, () => ok(usedApps())),
   to(`GET ${base}/v3/campaigns`, (call) => ok(shown(campaigns, call))),
   to(`GET ${base}/v3/settings/markets`, () => ok(markets)),
   to(`GET ${base}/v3/collections/detail`, shelfDetail),

@@ -1,11 +1,13 @@
 import { placeOrder } from '../accounts/orders';
 import { customerByToken } from '../accounts/people';
 import { cartByToken, dropCart, type Cart } from '../cart/carts';
+import { spendCodes } from '../cart/issuedCodes';
 import { sumsOf } from '../cart/sums';
 import { textIn } from '../graphql/context';
 import { money } from '../graphql/money';
 import { hosts } from '../hosts';
 import { demoAddress, escapeHtml, json, refuse, to, type Call, type Route } from '../http';
+import { memberOf } from '../proxy/loyalty/members';
 import { kept } from '../state';
 import { shopPage } from './style';
 
@@ -104,7 +106,11 @@ const pay = (call: Call) => {
   const email = new URLSearchParams(call.body.toString()).get('email') ?? '';
   purchases().set(token, { email, lines: linesOf(cart) });
   const person = customerByToken(cart.buyer.customerAccessToken);
-  if (person) placeOrder(person, cart);
+  if (person) {
+    placeOrder(person, cart);
+    memberOf(person); // the loyalty app hears of it
+  }
+  spendCodes(sumsOf(cart).codes.flatMap(({ applicable, code }) => (applicable ? [code] : [])));
   dropCart(cart);
   return json({ paid: true });
 };

@@ -6,9 +6,13 @@ import { hosts } from '../hosts';
 import { escapeHtml, json, to, type Call, type Reply, type Route } from '../http';
 import { collectionBy, productBy } from '../storefront/lookup';
 import { cdnAddress } from '../storefront/pictures';
+import { bookingRoutes, bookingWidget } from './booking';
 import { checkoutRoutes } from './checkout';
 import { embedRoutes } from './embeds';
+import { popUp } from './popUp';
+import { productWidgets } from './productApps';
 import { signInRoutes } from './signIn';
+import { socialSignInRoutes } from './socialSignIn';
 import { shopPage } from './style';
 
 const notFound = () => shopPage('Page not found', '<p>There is nothing at this address.</p>', 404);
@@ -27,7 +31,7 @@ const product = (call: Call) => {
     found.pictures[0] && `<img alt="" src="${cdnAddress(found.pictures[0].file, call)}">`;
   return shopPage(
     textIn(found.title, 'en'),
-    `${image ?? ''}<p>${escapeHtml(textIn(found.goods.about, 'en'))}</p>`,
+    `${image ?? ''}<p>${escapeHtml(textIn(found.goods.about, 'en'))}</p>${bookingWidget(found)}${productWidgets(found)}`,
   );
 };
 
@@ -60,8 +64,10 @@ const menuFile = (call: Call) =>
 
 /** The web pages that the app shows: the online store's, its checkout and the sign-in. */
 export const pageRoutes: Route[] = [
+  ...bookingRoutes,
   ...checkoutRoutes,
   ...signInRoutes,
+  ...socialSignInRoutes,
   ...embedRoutes,
   to(`GET ${hosts.shop}/products/:handle`, product),
   to(`GET ${hosts.shop}/collections/:handle`, collection),
@@ -73,5 +79,7 @@ export const pageRoutes: Route[] = [
   to(`GET ${hosts.shop}/apps/parcel/:number`, ({ params }) =>
     shopPage(`Parcel ${params.number}`, '<p>It left our workshop this morning.</p>'),
   ),
-  to(`GET ${hosts.shop}/`, () => shopPage('Linden & Loft', '<p>Things for home and wardrobe.</p>')),
+  to(`GET ${hosts.shop}/`, (call) =>
+    shopPage('Linden & Loft', `<p>Things for home and wardrobe.</p>${popUp(call)}`),
+  ),
 ];

@@ -1,9 +1,14 @@
 import { proxyToken } from '../data/shop';
-import { hosts } from '../hosts';
-import { ok, refuse, to, type Route } from '../http';
+import { refuse, type Route } from '../http';
+import { backInStockRoutes } from './backInStock';
 import { deliveryRoutes } from './delivery';
+import { giftRoutes } from './gifts';
+import { loyaltyRoutes } from './loyalty';
+import { registrationRoutes } from './registration';
 import { reviewRoutes } from './reviews';
 import { searchRoutes } from './search';
+import { sizeChartRoutes } from './sizeChart';
+import { stockRoutes } from './stock';
 
 const signedIn = (route: Route): Route => ({
   ...route,
@@ -15,8 +20,13 @@ const signedIn = (route: Route): Route => ({
 
 /** The shop's outside apps, one file each. An app that `data/integrations.ts` lists needs its answers here. */
 export const proxyRoutes: Route[] = [
-  to(`GET ${hosts.proxy}/api/loyalty/v2/vellmark/shop/localizations`, () => ok({})),
+  ...backInStockRoutes,
   ...deliveryRoutes,
+  ...giftRoutes,
+  ...loyaltyRoutes,
+  ...registrationRoutes,
   ...reviewRoutes,
   ...searchRoutes,
+  ...sizeChartRoutes,
+  ...stockRoutes,
 ].map(signedIn);

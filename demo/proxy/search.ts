@@ -12,7 +12,7 @@ import { chosenFilters, searchFacets } from './searchFacets';
 const base = `${hosts.proxy}/api/search/v1/:app`;
 
 const document = `
-query ($ids: [ID!]!) { nodes(ids: $ids) { ... on Product {
+query ($ids: [ID!]!) @inContext(language: EN) { nodes(ids: $ids) { ... on Product {
   id vendor productType title handle tags totalInventory availableForSale descriptionHtml
   description(truncateAt: 150)
   featuredImage { ...I }

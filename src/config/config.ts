@@ -49,6 +49,15 @@ export const CONFIG = {
   PLACES_URL: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com',
   /** API of the app that books appointments, without a trailing slash; without one nothing can be booked. */
   BOOKING_API_URL: process.env.EXPO_PUBLIC_BOOKING_API_URL ?? '',
+  /** The page that shows the buttons of the social sign-in, and the one at which a provider's sign-in ends; without them there is none. */
+  HIKO_BRIDGE_URL: process.env.EXPO_PUBLIC_HIKO_BRIDGE_URL ?? '',
+  HIKO_LOGIN_URL: process.env.EXPO_PUBLIC_HIKO_LOGIN_URL ?? '',
+  /** API of the app that knows the stock of each of the shop's places, without a trailing slash; without one none shows. */
+  GEO_STOCK_API_URL: process.env.EXPO_PUBLIC_GEO_STOCK_API_URL ?? '',
+  /** API of the Kiwi size charts, which knows the units of a shopper's country; the same form. Without one they are metric. */
+  KIWI_API_URL: process.env.EXPO_PUBLIC_KIWI_API_URL ?? '',
+  /** Where the script of the zip checker lies; the same form. Without one nobody is asked for a zip code. */
+  ZIP_CHECK_URL: process.env.EXPO_PUBLIC_ZIP_CHECK_URL ?? '',
   /** Host of the pictures of tabs and shortcuts, without a trailing slash; without one the icon font draws them. */
   NAVIGATION_ICON_URL: process.env.EXPO_PUBLIC_NAVIGATION_ICON_URL ?? '',
 };

@@ -6,6 +6,8 @@ export const MODAL_IDS = {
   LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL: 'LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL',
   LOYALTY_BASE_REWARD_ITEM_MODAL: 'LOYALTY_BASE_REWARD_ITEM_MODAL',
   LOYALTY_BASE_DAILY_LOGIN_MODAL: 'LOYALTY_BASE_DAILY_LOGIN_MODAL',
+  /** Asks a loyalty member for the day of birth. */
+  LoyaltyBirthdayPickerModal: 'LoyaltyBirthdayPickerModal',
   /** Chooses a country, a state or a dial code. */
   COUNTRY_LIST_MODAL: 'country-list-modal',
   /** The sign-in sheet. */
@@ -24,6 +26,10 @@ export const MODAL_IDS = {
   SatisfactionFeedbackModal: 'SatisfactionFeedbackModal',
   /** Asks whether the shop may send notifications. */
   NotificationPermissionSheet: 'NotificationPermissionSheet',
+  /** The chart of a product's sizes. */
+  SizeChartSheet: 'SizeChartSheet',
+  /** Asks for the shopper's zip code, to see whether the shop delivers there. */
+  ZipChecker: 'ZipChecker',
   /** Says that the app may not use the camera or the microphone. */
   PermissionDeniedSheet: 'PermissionDeniedSheet',
 } as const;

@@ -28,6 +28,9 @@ export const errorService = {
       attachScreenshot: true,
       sampleRate: 0,
       tracesSampleRate: 0,
+      // They time what only traces tell; one does so twenty times a second.
+      enableAppStartTracking: false,
+      enableStallTracking: false,
       initialScope: { tags },
       integrations: [navigation],
     }),

@@ -1,3 +1,4 @@
+import { useAppStore } from '@/stores/appStore';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { readDeepLink } from './deepLinks';
@@ -8,6 +9,7 @@ const shop = 'https://cart.example';
 beforeAll(() => {
   useAppDesignStore.setState({ home: [{ id: 1, type: 'home', default: true }] });
   useShopInfoStore.setState({ shopInfo: { shop: { shop_url: shop } } as ShopInfo });
+  useAppStore.getState().setCustomer({ id: 'gid://shopify/Customer/1' });
 });
 
 test.each([
@@ -98,4 +100,10 @@ test.each([
   ],
 ])('a referral counts %s', (_case, address, code) => {
   expect(readDeepLink(address).referral).toBe(code);
+});
+
+test('who is not signed in sees the page of an order on the website', () => {
+  useAppStore.getState().resetCustomer();
+  const url = `${shop}/1234/orders/ab12/authenticate?key=secret`;
+  expect(readDeepLink(url).route).toEqual({ screen: 'WebviewDeepLink', options: { url } });
 });

@@ -1,4 +1,5 @@
 import { CONFIG } from '@/config/config';
+import { getCustomer } from '@/stores/appStore';
 import type { LoyaltyState } from '@/stores/loyalty';
 import { webAddress } from '@/utils/addressKind';
 import { navigateInApp } from './designLinks';
@@ -32,11 +33,14 @@ const partsOf = (link: string) => {
   return { address, query, hash, segments: address.split('/') };
 };
 
-/** The order whose page an address is. Shopify shows orders on the shop's website or with the accounts. */
+/**
+ * The order whose page an address is. Shopify shows orders on the shop's website or with the accounts.
+ * The app knows only those of who is signed in; everybody else sees that page, which the link has the key to.
+ */
 export function orderOfPage(link: string): LinkRoute | undefined {
   const { segments, query } = partsOf(link);
-  if (!segments.includes('orders') || !isShopAddress(link, CONFIG.CUSTOMER_ACCOUNT_URL))
-    return undefined;
+  if (!getCustomer().id || !segments.includes('orders')) return undefined;
+  if (!isShopAddress(link, CONFIG.CUSTOMER_ACCOUNT_URL)) return undefined;
   const key = new URLSearchParams(query).get('key') ?? '';
   return { screen: 'AccountScreen', options: { screen: 'OrderDetailScreen', params: { key } } };
 }

@@ -55,8 +55,8 @@ export function navigateInApp(target: RedirectTarget): 'login' | undefined {
   const { screen, options } = route;
   const tab = findTab(target);
   // an account page stands in a navigator that is open to all
-  const inner = (options as { screen?: RouteName } | undefined)?.screen;
-  if (navigateRequireLogin(tab?.screen ?? inner ?? screen)) return 'login';
+  const inner = options as { screen?: RouteName; params?: object } | undefined;
+  if (navigateRequireLogin(tab?.screen ?? inner?.screen ?? screen, inner?.params)) return 'login';
 
   if (target.redirectPage === 'home' || screen === getHomeScreenDefault()) navigateToHomeScreen();
   else if (tab) openTab(tab.screen, tab.screen === screen ? options : undefined);

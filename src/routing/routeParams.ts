@@ -1,9 +1,11 @@
 import type { ShownBlogPost } from '@/services/blog/types';
 import type { BlogPostParams } from '@/services/blog/useBlogPost';
+import type { MergedDiscountCode } from '@/services/cart/types';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
 import type { Product, ProductVariant, SelectedOption } from '@/services/products/types';
 import type { ProductsScreenParams } from '@/services/search/types';
 import type { DesignBlock, ScreenSettings } from '@/stores/appDesign';
+import type { DesignElement } from '@/stores/branding';
 
 /** For a screen that reads no parameter. */
 export type None = Record<string, never>;
@@ -19,6 +21,18 @@ interface InnerParams {
     /** A cart of its own, such as that of an order to be bought again; else the shopper's. */
     cartId: string;
     buy_type: 'buy_again' | 'buy_now';
+  };
+  CartRewardScreen: {
+    /** A cart of its own, as that of the cart screen below. */
+    cartId: string;
+    /** What the cart has already. */
+    mergeDiscountCodes: MergedDiscountCode[];
+    /** The design of the cart's panel. */
+    cartActionsSetting: DesignElement;
+  };
+  CartLoyaltyRedeemScreen: {
+    /** A cart of its own, for a code that is typed in. */
+    cartId: string;
   };
   ProfileScreen: None;
   PersonalInformationScreen: None;
@@ -72,7 +86,7 @@ export interface RouteParams extends InnerParams {
   DrawerNavigator: None;
   LoyaltyNavigator: Inside<LoyaltyRoute> | { screen: 'LoyaltyBaseEarningScreen' };
   LoyaltyBaseEarningScreen: None;
-  CartNavigator: Inside<'CartScreen'>;
+  CartNavigator: Inside<'CartScreen' | 'CartRewardScreen' | 'CartLoyaltyRedeemScreen'>;
   CheckoutScreen: {
     checkoutUrl: string;
     cartId: string;

@@ -39,8 +39,8 @@ const rising: RouteOptions = { animation: 'slide_from_bottom' };
 export const CommonScreenStack = {
   PreviewNavigator: { options: { ...ownHeader, animationTypeForReplace: 'pop' } },
   DrawerNavigator: { options: { ...ownHeader, gestureEnabled: false } },
-  LoyaltyNavigator: { options: ownHeader, later: true, address: () => '/loyalty' },
-  LoyaltyBaseEarningScreen: { options: { title: 'integrations:earn_point' }, later: true },
+  LoyaltyNavigator: { options: ownHeader, address: () => '/loyalty' },
+  LoyaltyBaseEarningScreen: { options: { title: 'integrations:earn_point' } },
   CartNavigator: {
     options: { title: 'cart_checkout:pagename', headerShown: false },
     address: () => '/cart',
@@ -69,7 +69,7 @@ export const CommonScreenStack = {
   BlogPostViewAllScreen: {},
   AccountScreen: { options: ownHeader, address: () => '/account' },
   ShopifyChatScreen: { options: upwards, later: true },
-  ProductDetailBookingModalScreen: { options: upwards, later: true },
+  ProductDetailBookingModalScreen: { options: { ...rising, ...ownHeader } },
   BusinessScreen: { options: { title: 'Business' } },
   NotificationScreen: {
     options: { title: 'navigation:notifications' },
@@ -84,20 +84,20 @@ export const CommonScreenStack = {
     address: () => '/wishlist',
     needsSignIn: () => isPluginOn(getShopInfo(), 'wishlist_require_login'),
   },
-  BackInStockScreen: { later: true },
+  BackInStockScreen: {},
   WebviewDeepLink: {},
   WebviewScreen: { options: ownHeader },
   SingleShoppableScreen: {},
   ShoppableVideoSliderScreen: { options: ownHeader },
   CrispChatScreen: { options: { ...rising, ...ownHeader }, later: true },
-  MakeAnOfferScreen: { options: { ...rising, ...ownHeader }, later: true },
+  MakeAnOfferScreen: { options: { ...rising, ...ownHeader } },
   ExternalLinkScreen: { address: pageAddresses.outside },
   AIConciergeChatScreen: { options: { ...rising, gestureEnabled: false }, later: true },
 } satisfies Partial<Routes<RootRoute>>;
 
 export const ReviewsScreenStack = {
-  RatingAndReviewScreen: { options: { title: 'Ratings and reviews' }, later: true },
-  CreateReviewScreen: { options: { title: 'Create Review', headerShown: false }, later: true },
+  RatingAndReviewScreen: { options: { title: 'integrations:pagename_ratings_reviews' } },
+  CreateReviewScreen: { options: { title: 'Create Review', headerShown: false } },
 } satisfies Partial<Routes<RootRoute>>;
 
 export const CustomSettingScreenStack = {
@@ -123,6 +123,8 @@ export type BuiltRoute = {
 /** The screens that stand in a navigator of their family, and in which. */
 export const innerRoutes = {
   CartScreen: { within: 'CartNavigator', options: { title: 'cart_checkout:pagename' } },
+  CartRewardScreen: { within: 'CartNavigator' },
+  CartLoyaltyRedeemScreen: { within: 'CartNavigator' },
   ProfileScreen: {
     within: 'AccountScreen',
     options: { title: 'account:account', headerShown: false },

@@ -9,6 +9,8 @@ interface SignInOptions {
   type?: 'login' | 'register';
   /** The route to open after the sign-in. */
   redirectScreen?: RouteName;
+  /** What that route is opened with. */
+  redirectParams?: object;
   /** Stays where the shopper is after the sign-in. */
   isGoBack?: boolean;
 }
@@ -28,8 +30,11 @@ export function needsSignIn(route: string | undefined) {
 }
 
 /** Opens the sign-in sheet when the route needs it, and tells so. */
-export function navigateRequireLogin(redirectScreen: RouteName | undefined) {
+export function navigateRequireLogin(
+  redirectScreen: RouteName | undefined,
+  redirectParams?: object,
+) {
   if (!needsSignIn(redirectScreen)) return false;
-  navigateLoginScreen({ redirectScreen });
+  navigateLoginScreen({ redirectScreen, redirectParams });
   return true;
 }

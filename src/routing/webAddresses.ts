@@ -36,6 +36,8 @@ function screensAt(address: string): Screens | undefined {
   const tab = findTab(link);
   const screen = tab?.screen ?? route?.screen;
   if (!route || !screen || isLater(screen) || needsSignIn(screen)) return undefined;
+  const inner = route.options as { screen?: string } | undefined;
+  if (!tab && needsSignIn(inner?.screen)) return undefined;
   if (screen === getHomeScreenDefault()) return undefined;
   const home = { name: 'DrawerNavigator' };
   if (!tab) return { routes: [home, { name: screen, params: route.options }] };

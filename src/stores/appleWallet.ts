@@ -16,7 +16,7 @@ export interface AppleWalletState {
   clearAllPasses(): void;
 }
 
-const isExpired = ({ expiresAt }: WalletPass) => expiresAt !== undefined && expiresAt <= Date.now();
+const isExpired = ({ expiresAt }: WalletPass) => expiresAt !== undefined && expiresAt < Date.now();
 
 export const useAppleWalletStore = createPersistStore<AppleWalletState>(
   'appleWallet',

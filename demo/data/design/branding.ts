@@ -45,11 +45,13 @@ const dark = {
   sold_out_text_color: '#F3EDE3',
   sold_out_background_color: '#57504A',
   divide_color: '#37322C',
+  button_background_color: '#8CC5B0',
+  button_text_color: '#161412',
 };
 
 const face = (weight: number) => `https://${hosts.cdn}/fonts/bricolage-grotesque-${weight}.ttf?v=1`;
 
-/** How every screen looks. The green is read on both backgrounds, since one serves both sets of colours. */
+/** How every screen looks. The buttons' green is too dark for a dark page, whose colours bring their own. */
 export const branding = {
   dark_mode: false,
   light_color: light,

@@ -1,5 +1,5 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { AppTitle } from '@/components/ui/AppTitle';
@@ -9,14 +9,17 @@ import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
-import { FailedRead, type GraphQLBody } from '@/services/clients/answer';
-import type { CustomerError } from '@/services/customer/customerApi';
+import { isRefusal } from '@/services/customer/customerErrors';
 import { handleLogin } from '@/services/customer/signIn';
+import { useIntegrations } from '@/services/integrations/useIntegrations';
+import { lazyComponent } from '@/utils/lazyComponent';
 import { EmailField } from './EmailField';
 import { FormFault } from './FormFault';
 import { LinkText } from './LinkText';
 import { PasswordField } from './PasswordField';
 import { useIsOpen } from './useIsOpen';
+
+const HikoLogin = lazyComponent(() => import('@/components/integrations/social/HikoLogin'));
 
 interface LoginScreenProps {
   /** What the form begins with. */
@@ -32,22 +35,13 @@ function openRecovery() {
   navigateNow('AccountScreen', { screen: 'ForgotPasswordScreen', initial: true });
 }
 
-type Answer = GraphQLBody<{
-  customerAccessTokenCreate?: { customerUserErrors?: CustomerError[] } | null;
-}>;
-
-/** Whether the shop has said no; its reason is shown as a toast. */
-const isRefusal = (error: unknown) =>
-  error instanceof FailedRead &&
-  Boolean(
-    (error.answer.data as Answer | undefined)?.data?.customerAccessTokenCreate?.customerUserErrors
-      ?.length,
-  );
-
 /** Signs in with e-mail and password. What was typed stays until that has worked. */
 export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginScreenProps) {
   const { t } = useTranslation();
   const isOpen = useIsOpen();
+  const hasSocialLogin = useIntegrations().integrations?.some(
+    ({ app_code, status }) => app_code === 'hiko' && status,
+  );
   const [isUnanswered, setUnanswered] = useState(false);
   const { control, handleSubmit, formState, setFocus } = useForm({
     mode: 'onTouched',
@@ -112,6 +106,11 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
           disabled={!formState.isValid}
           onPress={submit}
         />
+        {hasSocialLogin && (
+          <Suspense>
+            <HikoLogin onSuccess={onSuccess} />
+          </Suspense>
+        )}
       </View>
       <HStack style={styles.footer}>
         <Typography>{t('account:no_account')}</Typography>

@@ -40,6 +40,7 @@ export function BadgeCampaign({ badgeCampaign, product, borderRadius = 0 }: Badg
   return (
     <Typography
       numberOfLines={1}
+      maxFontSizeMultiplier={1.5}
       fontWeight={500}
       color={color}
       style={[

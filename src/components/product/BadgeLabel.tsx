@@ -30,6 +30,7 @@ export function BadgeLabel({
   return (
     <Typography
       numberOfLines={1}
+      maxFontSizeMultiplier={1.5}
       fontWeight={500}
       color={color}
       style={[

@@ -1,65 +1,52 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HStack } from '@/components/ui/HStack';
-import { Ratings } from '@/components/ui/Ratings';
 import { Typography } from '@/components/ui/Typography';
-import { dayjs } from '@/i18n/dates';
 import type { ReviewItem } from '@/services/reviews/reviewLists';
-import { useTheme } from '@/theme/theme';
+import { ReviewFoot } from './ReviewFoot';
+import { ReviewHead } from './ReviewHead';
+import { ReviewPhotos } from './ReviewPhotos';
+import { ReviewReactions } from './ReviewReactions';
+import { ReviewText } from './ReviewText';
 
-const initials = (author: string) =>
-  author
-    .split(/\s+/)
-    .slice(0, 2)
-    .map((word) => word.charAt(0).toLocaleUpperCase())
-    .join('');
+interface ReviewComponentProps extends ReviewItem {
+  type: 'review' | 'question';
+  productId: string;
+}
 
-/** One review or question: who wrote it when, their stars, and the beginning of the text. */
-export function ReviewComponent({ author, createdAt, rating, title, content }: ReviewItem) {
-  const { theme } = useTheme();
-  const name = author?.trim() || 'Anonymous';
-  const date = dayjs(createdAt);
+/** One review or question, with its photos, the shop's answer and what others think of it. */
+export const ReviewComponent = memo(function ReviewComponent({
+  type,
+  productId,
+  title,
+  content,
+  images,
+  reply,
+  ...review
+}: ReviewComponentProps) {
   return (
     <View style={styles.review}>
-      <HStack gap={8}>
-        <View style={[styles.avatar, { backgroundColor: theme.divide_color }]}>
-          <Typography fontSize={12} fontWeight={600} colorVariant="secondary">
-            {initials(name)}
-          </Typography>
-        </View>
-        <View style={styles.writer}>
-          <Typography fontWeight={600} numberOfLines={2}>
-            {name}
-          </Typography>
-          {createdAt && date.isValid() ? (
-            <Typography fontSize={12} colorVariant="tertiary">
-              {date.format('ll')}
+      <ReviewHead {...review} />
+      {title || content ? (
+        <View style={styles.words}>
+          {title ? (
+            <Typography fontWeight={600} numberOfLines={1}>
+              {title}
             </Typography>
           ) : null}
+          {content ? <ReviewText text={content} /> : null}
         </View>
-        {rating ? <Ratings rating={rating} width={80} /> : null}
-      </HStack>
-      {title ? (
-        <Typography fontWeight={600} numberOfLines={1}>
-          {title}
-        </Typography>
       ) : null}
-      {content ? (
-        <Typography lineHeight={20} numberOfLines={3}>
-          {content}
-        </Typography>
+      {images.length > 0 ? <ReviewPhotos images={images} /> : null}
+      {reply || type === 'review' ? (
+        <ReviewFoot reply={reply}>
+          {type === 'review' ? <ReviewReactions {...review} productId={productId} /> : null}
+        </ReviewFoot>
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
-  review: { gap: 8, paddingVertical: 12 },
-  avatar: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  writer: { flex: 1 },
+  review: { gap: 10, paddingVertical: 12 },
+  words: { gap: 4 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tickIcon } from '@/components/assets/icons';
 import { colors } from '@/theme/palette';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { HStack } from './HStack';
 import { SvgText } from './SvgText';
@@ -35,7 +36,14 @@ export function CheckBox({ checked = false, title, disabled, ...props }: CheckBo
             disabled && styles.dimmed,
           ]}
         >
-          {checked && <SvgText xml={tickIcon} width={12} height={12} fill={colors.white} />}
+          {checked && (
+            <SvgText
+              xml={tickIcon}
+              width={12}
+              height={12}
+              fill={readableOn(theme.button_background_color, colors.white)}
+            />
+          )}
         </View>
         {title ? (
           <Typography fontWeight={500} style={styles.title}>

@@ -2,6 +2,7 @@ import type { ConfigType } from 'dayjs';
 import { FORMAT_DATE_DAYJS } from '@/i18n/dateHelpers';
 import { dayjs } from '@/i18n/dates';
 import { colors } from '@/theme/palette';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { MonthView, type CalendarDay, type MonthViewProps } from './MonthView';
 
@@ -26,7 +27,7 @@ export function DateCalendar({ date, onDayPress, onChangeDate, ...props }: DateC
         day
           ? {
               [day]: {
-                textColor: colors.white,
+                textColor: readableOn(accent, colors.white),
                 container: { borderRadius: 8, backgroundColor: accent },
               },
             }

@@ -16,8 +16,8 @@ import { useLoyaltyTab } from './useLoyaltyTab';
 import { useTabBadges } from './useTabBadges';
 import { useTabs } from './useTabs';
 
-/** Never less than 44 points to press. */
-const HEIGHT = { icons: 52, iconsWithLabels: 58 };
+/** Never less than 44 points to press, and with room for labels at the largest size that they grow to. */
+const HEIGHT = { icons: 52, iconsWithLabels: 60 };
 
 const Tab = createBottomTabNavigator();
 

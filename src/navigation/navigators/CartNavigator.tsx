@@ -3,7 +3,10 @@ import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { useIsBottomTab } from '@/components/header/useIsBottomTab';
 import { CartScreen } from '@/screens/cart/CartScreen';
+import { MyRewardsHeader, RedeemPointsHeader } from '@/screens/cart/rewards/HeaderCartRewardScreen';
+import { useLoyaltyApp } from '@/services/loyalty/useLoyaltyApp';
 import { InnerStack } from './InnerStack';
+import { lazyScreen } from './lazyScreen';
 
 function CartHeader({ title }: { title?: string }) {
   const isTab = useIsBottomTab() > 0;
@@ -16,7 +19,29 @@ function CartHeader({ title }: { title?: string }) {
   );
 }
 
-const screens = { CartScreen: { Screen: CartScreen } };
+const screens = {
+  CartScreen: { Screen: CartScreen },
+  CartRewardScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/cart/rewards/CartRewardScreen')).CartRewardScreen,
+    ),
+    Header: MyRewardsHeader,
+  },
+};
+
+const withLoyalty = {
+  ...screens,
+  CartLoyaltyRedeemScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/loyalty/redeem/CartLoyaltyRedeemScreen')).CartLoyaltyRedeemScreen,
+    ),
+    Header: RedeemPointsHeader,
+  },
+};
 
 /** The cart and what opens out of it, in a tab of its own or above the tabs. */
-export const CartNavigator = () => <InnerStack screens={screens} DefaultHeader={CartHeader} />;
+export function CartNavigator() {
+  const { hasLoyaltyApp } = useLoyaltyApp();
+  return <InnerStack screens={hasLoyaltyApp ? withLoyalty : screens} DefaultHeader={CartHeader} />;
+}

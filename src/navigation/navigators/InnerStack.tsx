@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
-import type { RouteName, RouteParams } from '@/routing/routeParams';
+import type { RouteParams } from '@/routing/routeParams';
 import { routeEntry } from '@/routing/routes';
 import type { ScreenEntry } from './lazyScreen';
 import { ScreenFrame } from './ScreenFrame';
@@ -14,16 +14,15 @@ const UsualHeader = ({ title }: { title?: string }) => (
 );
 
 interface InnerStackProps {
-  /** In their order; the first one opens unless `first` names another. */
+  /** The first one opens. */
   screens: Partial<Record<keyof RouteParams, ScreenEntry>>;
-  first?: RouteName;
   /** Stands over the screens that have no header of their own. */
   DefaultHeader?: ComponentType<{ title?: string }>;
 }
 
 /** A family's screens in a stack of their own, in the frame that all screens have. */
-export const InnerStack = ({ screens, first, DefaultHeader = UsualHeader }: InnerStackProps) => (
-  <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+export const InnerStack = ({ screens, DefaultHeader = UsualHeader }: InnerStackProps) => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
     {Object.entries<ScreenEntry>(screens).map(([name, { Screen, Header: OwnHeader }]) => {
       const { title, headerShown } = routeEntry(name)?.options ?? {};
       return (

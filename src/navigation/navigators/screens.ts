@@ -30,6 +30,16 @@ const shopScreens = {
   AccountScreen: {
     Screen: lazyScreen(async () => (await import('./AccountScreen')).AccountScreen),
   },
+  LoyaltyNavigator: {
+    Screen: lazyScreen(async () => (await import('./LoyaltyNavigator')).LoyaltyNavigator),
+  },
+  LoyaltyBaseEarningScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/screens/loyalty/earning/LoyaltyBaseEarningScreen'))
+          .LoyaltyBaseEarningScreen,
+    ),
+  },
   CheckoutScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/cart/checkout/CheckoutScreen')).CheckoutScreen,
@@ -57,6 +67,19 @@ const shopScreens = {
           .CameraSearchResultScreen,
     ),
   },
+  ProductDetailBookingModalScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/components/integrations/booking/ProductDetailBookingModal'))
+          .ProductDetailBookingModal,
+    ),
+  },
+  BackInStockScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/components/integrations/backInStock/BackInStockScreen')).BackInStockScreen,
+    ),
+  },
   SingleShoppableScreen: { Screen: lazyScreen(loadSingleShoppableScreen) },
   ShoppableVideoSliderScreen: {
     Screen: lazyScreen(
@@ -78,6 +101,22 @@ const shopScreens = {
   WishlistScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,
+    ),
+  },
+  RatingAndReviewScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/review/RatingAndReviewScreen')).RatingAndReviewScreen,
+    ),
+  },
+  CreateReviewScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/review/CreateReviewScreen')).CreateReviewScreen,
+    ),
+  },
+  MakeAnOfferScreen: {
+    Screen: lazyScreen(
+      async () =>
+        (await import('@/components/integrations/offer/MakeAnOfferScreen')).MakeAnOfferScreen,
     ),
   },
   BusinessScreen: {

@@ -10,6 +10,15 @@ const modals = {
     (await import('@/screens/account/components/CountryListModal')).CountryListModal,
   [MODAL_IDS.QuickSelectProductSheet]: async () =>
     (await import('@/components/product/quickSelect/QuickSelectProductSheet')).default,
+  [MODAL_IDS.LOYALTY_BASE_REFERRAL_REWARD_RECEIVING_MODAL]: async () =>
+    (await import('@/components/loyalty/referral/LoyaltyReferralReceivingModal'))
+      .LoyaltyReferralReceivingModal,
+  [MODAL_IDS.LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL]: async () =>
+    (await import('@/components/loyalty/referral/LoyaltyReferralSendingModal'))
+      .LoyaltyReferralSendingModal,
+  [MODAL_IDS.LOYALTY_BASE_REWARD_ITEM_MODAL]: async () =>
+    (await import('@/components/loyalty/rewards/LoyaltyBaseRewardItemModal'))
+      .LoyaltyBaseRewardItemModal,
   [MODAL_IDS.InactiveModeModal]: async () =>
     (await import('./InactiveModeModal')).InactiveModeModal,
   [MODAL_IDS.HighlightFeatureModal]: async () =>
@@ -22,6 +31,15 @@ const modals = {
       .NotificationPermissionSheet,
   [MODAL_IDS.PermissionDeniedSheet]: async () =>
     (await import('@/components/permission/PermissionDeniedSheet')).PermissionDeniedSheet,
+  [MODAL_IDS.SizeChartSheet]: async () =>
+    (await import('@/components/integrations/sizeChart/SizeChartSheet')).SizeChartSheet,
+  [MODAL_IDS.ZipChecker]: async () =>
+    (await import('@/components/integrations/zip/ZipChecker')).ZipChecker,
+  [MODAL_IDS.LoyaltyBirthdayPickerModal]: async () =>
+    (await import('@/components/loyalty/LoyaltyBirthdayPickerModal')).LoyaltyBirthdayPickerModal,
+  [MODAL_IDS.LOYALTY_BASE_DAILY_LOGIN_MODAL]: async () =>
+    (await import('@/screens/loyalty/checkin/modal/LoyaltyBaseDailyLoginModal'))
+      .LoyaltyBaseDailyLoginModal,
   ...merchantModals,
 };
 

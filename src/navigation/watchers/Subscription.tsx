@@ -1,5 +1,6 @@
 import { Children, memo, type ReactNode } from 'react';
 import { HideOnError } from '@/components/core/engine/HideOnError';
+import { BrellisSubscription } from './BrellisSubscription';
 import { CartSubscription } from './CartSubscription';
 import { ConfigSubscription } from './ConfigSubscription';
 import { CustomerSubscription } from './CustomerSubscription';
@@ -34,6 +35,7 @@ export const Subscription = memo(function Subscription() {
       <CartSubscription />
       <CustomerSubscription />
       <HomeIntegrationSubscription />
+      <BrellisSubscription />
       <ConfigSubscription />
       <IntegrationSubscription />
       <MarketsSubscription />

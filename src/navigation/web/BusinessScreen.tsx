@@ -1,15 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebviewProps } from '@/components/ui/Webview';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
 import { goBack } from '@/routing/navigate';
-import { useCartActions } from '@/services/cart/useCartActions';
-import { useCartData } from '@/services/cart/useCartData';
+import { cartCookie, usePageCart } from '@/services/cart/usePageCart';
 import { toast } from '@/stores/toast';
 import { BusinessSkeleton } from './BusinessSkeleton';
-import { cartCookie } from './cartCookie';
 import { WebPage } from './WebPage';
 
 /** Takes away the website's own header. */
@@ -48,18 +45,6 @@ function usePageCover() {
     },
   };
   return { isCovered, events };
-}
-
-/** The shopper's cart for the page; `isReady` when there is one, or there won't be. */
-function usePageCart() {
-  const { cartId, refetchCart } = useCartData();
-  const { createCart } = useCartActions();
-  const [hasTried, setTried] = useState(false);
-  useEffect(() => {
-    if (!cartId) void createCart({ lines: [] }).then(() => setTried(true));
-  }, [cartId, createCart]);
-  useFocusEffect(useCallback(() => () => void refetchCart(), [refetchCart]));
-  return { cartId, isReady: cartId !== '' || hasTried };
 }
 
 /** The shop's business page. What the shopper puts into the cart there lands in the app's cart. */

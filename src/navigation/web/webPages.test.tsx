@@ -8,9 +8,9 @@ import { Header } from '@/components/header/Header';
 import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import { useCartStore } from '@/stores/cart';
+import { cartCookie } from '@/services/cart/usePageCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { BusinessScreen } from './BusinessScreen';
-import { cartCookie } from './cartCookie';
 import { ExternalLinkScreen } from './ExternalLinkScreen';
 import { htmlPage } from './htmlPage';
 

@@ -61,6 +61,8 @@ export function followAddress(frame: HTMLIFrameElement, events: () => PageEvents
     // In the place of a page that did not arrive the browser shows one of its own, which is foreign to all.
     const isOurs = new URL(frame.src).origin === window.location.origin;
     if (isOurs && !page()) return events().onFail(here());
+    // what is no page of the demo, such as a server's bare "Not found", has not told that it begins
+    if (page() && !page()?.ReactNativeWebView) begin();
     run(events().lastScript);
     events().onEnd(here(), page()?.document.title);
   };

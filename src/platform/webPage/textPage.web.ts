@@ -1,3 +1,4 @@
+import { scriptValue } from '@/utils/scriptValue';
 import { fromDemo, toDemo } from '../demo';
 import type { PageEvents, PageFrame } from './events.web';
 
@@ -22,9 +23,7 @@ const BRIDGE = `(function () {
   });
 })();`;
 
-/** A script as it may stand in a page: no text in it can end the element early. */
-const script = (code: string) =>
-  `<script>(0, eval)(${JSON.stringify(code).replace(/</g, '\\u003c')})</script>`;
+const script = (code: string) => `<script>(0, eval)(${scriptValue(code)})</script>`;
 const attribute = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
 
 /** The page with the bridge in front of its own scripts. */

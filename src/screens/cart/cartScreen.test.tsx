@@ -164,6 +164,7 @@ describe('what was typed or tapped a moment before', () => {
 });
 
 test('codes are entered, corrected and taken off; a discount of the shop stays', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [] } }); // with rewards there is a screen for codes
   const title = 'Opening week';
   const ofTheShop = { __typename: 'CartAutomaticDiscountAllocation', title };
   const discountAllocations = Array(2).fill({ ...ofTheShop, discountedAmount: { amount: '1.0' } });

@@ -5,6 +5,8 @@ import { Separator } from '@/components/ui/Separator';
 import type { DesignBlock, ScreenSettings } from '@/stores/appDesign';
 import { useTheme } from '@/theme/theme';
 import { ProductDetailElement } from './elements/ProductDetailElement';
+import { InfoApps } from './ProductApps';
+import { ProductLoyalty } from './ProductLoyalty';
 
 interface ProductBlockProps {
   block: DesignBlock;
@@ -24,6 +26,10 @@ export const ProductBlock = memo(function ProductBlock({
     Number(screenSettings.divider_margin_vertical || screenSettings.block_gap || theme.block_gap) ||
     0;
   const hasLine = screenSettings.show_divider_block !== false;
+  const paddingHorizontal =
+    Number(screenSettings.block_padding_horizontal || settings.padding_horizontal) || 0;
+  const paddingVertical =
+    Number(screenSettings.block_padding_vertical || settings.padding_vertical) || 0;
   const isImage = type === ProductDetailElement.ProductDetailImage;
   const isInfo = type === ProductDetailElement.ProductDetailInfo;
   const corner = isInfo ? Number(screenSettings.border_radius_top) || 0 : 0;
@@ -42,17 +48,16 @@ export const ProductBlock = memo(function ProductBlock({
       gap={hasLine ? 0 : gap}
       containerStyle={[
         styles.block,
-        isImage || isInfo
-          ? styles.bare
-          : {
-              paddingHorizontal:
-                Number(screenSettings.block_padding_horizontal || settings.padding_horizontal) || 0,
-              paddingVertical:
-                Number(screenSettings.block_padding_vertical || settings.padding_vertical) || 0,
-            },
+        isImage || isInfo ? styles.bare : { paddingHorizontal, paddingVertical },
         { borderTopStartRadius: corner, borderTopEndRadius: corner },
       ]}
-      footer={isImage || isLast ? null : divider}
+      footer={
+        <>
+          {isInfo && <InfoApps style={{ paddingHorizontal, paddingVertical }} />}
+          {isInfo && <ProductLoyalty paddingHorizontal={paddingHorizontal} marginTop={gap} />}
+          {isImage || isLast ? null : divider}
+        </>
+      }
     />
   );
 });

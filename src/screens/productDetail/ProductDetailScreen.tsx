@@ -14,6 +14,7 @@ import { useTheme } from '@/theme/theme';
 import { ProductDetailHeader } from './components/ProductDetailHeader';
 import { ProductDetailElement } from './elements/ProductDetailElement';
 import { NoProduct } from './NoProduct';
+import { PageApps } from './ProductApps';
 import { ProductDetailBlocks } from './ProductDetailBlocks';
 import { ProductDetailProvider } from './ProductDetailProvider';
 import { ProductDetailSkeleton } from './ProductDetailSkeleton';
@@ -52,6 +53,7 @@ function ProductPage() {
       <ProductDetailProvider product={product} from={from}>
         <SensorVisibleBlockProvider>
           <ProductDetailBlocks product={product} translationY={translationY} />
+          <PageApps />
           {footer && !settings?.hide_footer_actions ? (
             <ProductDetailFooter {...footer} screenSettings={settings} />
           ) : null}

@@ -8,7 +8,7 @@ import { SearchRow } from '@/components/search/SearchRow';
 import { HStack } from '@/components/ui/HStack';
 import { useParams } from '@/routing/useParams';
 import { useProducts } from '@/services/search/useProducts';
-import { useProductFilterStore } from '@/stores/productFilter';
+import { useListFilters } from '@/services/search/useListFilters';
 import { useBranding } from '@/theme/theme';
 import { CollectionFilterSlider } from './CollectionFilterSlider';
 import { HeaderScreenView } from './components/HeaderScreenView';
@@ -20,9 +20,7 @@ import { useListTitle } from './useListTitle';
 function useHasBar() {
   const { searchText, productIds, onlyTitle } = useParams('ProductsScreen');
   const { products, isLoading } = useProducts();
-  const isFiltered = useProductFilterStore(({ filters }) =>
-    Object.values(filters).some((chosen) => chosen?.length),
-  );
+  const isFiltered = Object.values(useListFilters()).some((chosen) => chosen?.length);
   const foundNothing = Boolean(searchText) && !isLoading && products?.length === 0;
   return !onlyTitle && !productIds?.length && (!foundNothing || isFiltered);
 }
@@ -50,7 +48,7 @@ export function HeaderProductsScreen() {
           headerRight={
             <HStack gap={12}>
               {isLumen && beganWithCollection && <FilterIcon />}
-              {search === 'search_icon' && !onlyTitle && <SearchIcon size={18} />}
+              {search === 'search_icon' && <SearchIcon size={18} />}
             </HStack>
           }
           headerBottom={search === 'search_bar' && !onlyTitle ? <SearchBar /> : null}

@@ -9,9 +9,9 @@ import { RefreshControl } from '@/components/ui/RefreshControl';
 import { useParams } from '@/routing/useParams';
 import { useProducts } from '@/services/search/useProducts';
 import type { DesignBlock } from '@/stores/appDesign';
-import { useProductFilterStore } from '@/stores/productFilter';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { SegmentActiveProductPage } from './SegmentActiveProductPage';
+import { useKeepFilters } from './useKeepFilters';
 import { useListTitle } from './useListTitle';
 import { useProductsDesign } from './useProductsDesign';
 import { useStartAtTop } from './useStartAtTop';
@@ -42,24 +42,13 @@ function useRouteOfList() {
   }, [navigation, found, totalProducts]);
 }
 
-function useForgetFilters() {
-  useEffect(
-    () => () => {
-      const { clearFilters, clearTempFilters } = useProductFilterStore.getState();
-      clearFilters();
-      clearTempFilters();
-    },
-    [],
-  );
-}
-
 /** The merchant's blocks, the products among them, in one scroll. */
 export function ProductsScreen() {
   const { collection } = useProducts();
   const { screen, blocks, refreshing, refresh } = useProductsDesign();
   const { onViewableItemsChanged } = useSensorBlockProvider(blocks);
   useRouteOfList();
-  useForgetFilters();
+  useKeepFilters();
   useStartAtTop();
 
   const renderBlock = useCallback(

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { navigationRef } from '@/routing/navigationRef';
@@ -7,6 +8,7 @@ import { useProductFilterStore } from '@/stores/productFilter';
 import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { searchApp } from '../../../demo/data/integrations';
 import { withBanner } from './productBlocks';
 import { ProductScreenProvider } from './ProductScreenProvider';
 
@@ -90,6 +92,28 @@ test('who leaves the list leaves its filters', async () => {
   await act(async () => useProductFilterStore.setState({ filters: chosen, tempFilters: chosen }));
   await leaveScreen();
   expect(useProductFilterStore.getState()).toMatchObject({ filters: {}, tempFilters: {} });
+});
+
+test('a list that lay below another one goes on with its own filters', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [searchApp] } });
+  const asked = () => demo.requests({ path: 'search/v1/searchanise' }).map(({ query }) => query);
+  const choose = async (color: string) => {
+    const chosen = { color: [color] };
+    await act(async () => useProductFilterStore.setState({ filters: chosen, tempFilters: chosen }));
+    await waitFor(() => expect(asked().at(-1)).toMatchObject({ 'filters[color][0]': color }));
+    return { filters: chosen, tempFilters: chosen };
+  };
+  await open({});
+  const own = await choose('Navy');
+  await act(async () =>
+    navigationRef.dispatch(StackActions.push('Screen', { searchText: 'linen' })),
+  );
+  await choose('Olive');
+  const before = asked();
+  expect(before.filter((query) => query?.['filters[color][0]'] === 'Olive')).toHaveLength(1);
+  await leaveScreen();
+  expect(useProductFilterStore.getState()).toMatchObject(own);
+  expect(asked()).toEqual(before); // nothing had to be read again
 });
 
 test('a list begins at its top when it is asked for anew, not when another one is closed', async () => {

@@ -150,7 +150,8 @@ describe('discount codes', () => {
     const request = { action: 'apply', payload: one('TEATIME'), options } as const;
     await act(() => addToCart([goods('ceramic-mug')]));
     demo.rule({ operation: 'cartDiscountCodesUpdate', ...fault });
-    expect(await applyDiscountCode(request)).toEqual({ status: false });
+    const { status, isUnanswered } = await applyDiscountCode(request);
+    expect([status, isUnanswered]).toEqual([false, 'lost' in fault || undefined]);
     expect(toasts).toEqual([added, ...messages]);
   });
 

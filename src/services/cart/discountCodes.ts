@@ -42,9 +42,15 @@ function plan({ action, payload }: DiscountRequest, held: CartDiscountCode[]) {
   };
 }
 
+export interface DiscountOutcome {
+  status: boolean;
+  /** The shop could not be reached: it said neither yes nor no. */
+  isUnanswered?: true;
+}
+
 /** Changes the codes of a cart and tells the shopper the outcome. */
 export const applyDiscountCode = (cartId: string, request: DiscountRequest) =>
-  inTurn(cartMutationKeys.cartDiscountCodeApply(), async (): Promise<{ status: boolean }> => {
+  inTurn(cartMutationKeys.cartDiscountCodeApply(), async (): Promise<DiscountOutcome> => {
     const { action, payload: input, options } = request;
     const show = (message: string, variant?: ToastVariant) => {
       if (!options?.isSilent) toast.show({ message: translator.t(message), variant });
@@ -55,7 +61,7 @@ export const applyDiscountCode = (cartId: string, request: DiscountRequest) =>
     };
     const failWithoutAnswer = () => {
       if (!options?.isSilent) showNoAnswer();
-      return { status: false };
+      return { status: false, isUnanswered: true } as const;
     };
 
     const cart =

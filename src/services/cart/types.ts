@@ -55,6 +55,14 @@ export interface CartDiscountCode {
   applicable: boolean;
 }
 
+/** A discount as the shopper sees it. */
+export interface MergedDiscountCode {
+  /** The code, or the title of a discount that applies by itself. */
+  code: string;
+  applicable: boolean;
+  type?: 'discountAllocations';
+}
+
 /** A cart as every cart operation returns it. */
 export interface Cart {
   id: string;

@@ -1,6 +1,7 @@
 import { translator } from '@/i18n/translator';
+import { FailedRead, type GraphQLBody } from '@/services/clients/answer';
 import { toast } from '@/stores/toast';
-import { recordsOf } from '@/utils/records';
+import { recordOf, recordsOf } from '@/utils/records';
 import type { CustomerError } from './customerApi';
 
 interface Refusal {
@@ -11,6 +12,13 @@ interface Refusal {
 /** Why a change was refused, whichever API has answered. */
 export const errorsOf = (payload: Refusal | null | undefined) =>
   recordsOf<CustomerError & object>(payload?.customerUserErrors ?? payload?.userErrors);
+
+/** Whether the shop has said no, and why; its reasons are shown as toasts. */
+export const isRefusal = (error: unknown) =>
+  error instanceof FailedRead &&
+  Object.values((error.answer.data as GraphQLBody<object> | undefined)?.data ?? {}).some(
+    (payload) => errorsOf(recordOf(payload)).length > 0,
+  );
 
 /** Tells the shopper. `unknownText` is for an account that Shopify does not know, or does not want to speak of. */
 export function showCustomerErrors(errors: CustomerError[], unknownText = 'account:toast_invalid') {

@@ -1,4 +1,3 @@
-import { setDateLocale } from '@/i18n/dates';
 import { englishResources } from '@/i18n/resources';
 import { translator } from '@/i18n/translator';
 import { useAppStore } from '@/stores/appStore';
@@ -35,9 +34,18 @@ export async function loadLocaleResource(code: string) {
   await shopTexts;
 }
 
+async function loadDateNames(code: string) {
+  try {
+    const { setDateLocale } = await import('@/i18n/dates'); // no first screen writes dates
+    await setDateLocale(code);
+  } catch {
+    // Whoever writes a date fetches this code anew, and writes English ones.
+  }
+}
+
 /** Switches texts and dates to a language and starts to load its texts; returns at once. */
 export function setLanguageApp(code = useAppStore.getState().defaultLanguage || 'en') {
   translator.changeLanguage(code);
-  void setDateLocale(code);
+  void loadDateNames(code);
   void loadLocaleResource(code);
 }

@@ -1,4 +1,7 @@
+import { isAxiosError } from 'axios';
+import { FailedRead } from '@/services/clients/answer';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
+import { recordOf } from '@/utils/records';
 import { loyaltyServicePrepareParams } from './loyaltyApp';
 import type * as Loyalty from './types';
 
@@ -14,6 +17,11 @@ export interface PageOfCustomer extends OfCustomer {
 
 /** The app did not do what it was asked for, and says so. */
 export class LoyaltyRefusal extends Error {}
+
+/** A clear no. After any other failure of a call that changes something it may have counted all the same. */
+export const isRefusal = (error: unknown) =>
+  error instanceof LoyaltyRefusal ||
+  (isAxiosError(error) && Number(error.response?.status ?? 500) < 500);
 
 interface Call {
   path: string;
@@ -37,6 +45,8 @@ async function call<Data>({ path, customerId, isOfCustomer = true, query, only, 
     data: rest.body,
     params: isOfCustomer ? { id, ...query } : query,
   });
+  // a web page in the answer's place is none
+  if (!recordOf(answer.data)) throw new FailedRead(answer);
   // A refusal comes with the status of a success; its text is for people to read.
   const { status, message } = answer.data as { status?: unknown; message?: string };
   if (status === false) throw new LoyaltyRefusal(message ?? '');

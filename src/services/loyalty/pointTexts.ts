@@ -1,4 +1,4 @@
-import { dayjs } from '@/i18n/dates';
+import { dayLocalize } from '@/i18n/dates';
 import type { Translate } from '@/i18n/translator';
 import type { LoyaltyShopData } from './types';
 
@@ -123,6 +123,6 @@ export function _getCustomContentWithPointBranding({
     program_unit: unit,
     plural: key === 'button_get_points' ? unit : plural,
     point_plural: plural,
-    date: date && dayjs(date).format('MMM DD, YYYY'),
+    date: date && dayLocalize(date, 'MMM DD, YYYY'),
   });
 }

@@ -12,9 +12,12 @@ import {
 } from './pointTexts';
 import { useLoyaltyShop } from './useLoyaltyShop';
 
-/** What loyalty screens show is asked for again. */
-export const refreshLoyaltyAllApi = () =>
-  void queryClient.invalidateQueries({ queryKey: loyaltyQueryKeys.base(), type: 'active' });
+/** What loyalty screens show is asked for again; what none of them shows is read when one opens. */
+export function refreshLoyaltyAllApi() {
+  const queryKey = loyaltyQueryKeys.base();
+  queryClient.removeQueries({ queryKey, type: 'inactive', fetchStatus: 'idle' });
+  void queryClient.invalidateQueries({ queryKey, type: 'active' });
+}
 
 /** The texts of the loyalty programme in the merchant's own words. */
 export function useLoyalty() {

@@ -1,19 +1,29 @@
 import { useQuery } from '@tanstack/react-query';
 import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
+import { recordOf } from '@/utils/records';
 import { loyaltyQueryService } from './loyaltyQueryService';
+import type { LoyaltyCustomerInfo } from './types';
 import { useLoyalty } from './useLoyalty';
 
+interface CustomerOptions {
+  /** False for who has no use for it yet. */
+  isWanted?: boolean;
+}
+
 /** The signed-in shopper's standing in the loyalty programme; nothing for guests. */
-export function useLoyaltyCustomer() {
+export function useLoyaltyCustomer({ isWanted = true }: CustomerOptions = {}) {
   const customerId = useAppStore((state) => state.customer.id ?? '');
   const refCode = useLoyaltyStore((state) => state.referral.code) || undefined;
-  const { data, isLoading, isError, refetch } = useQuery(
-    loyaltyQueryService.getLoyaltyCustomerInfo(refCode ? { customerId, refCode } : { customerId }),
-  );
+  const { data, isLoading, isError, refetch } = useQuery({
+    ...loyaltyQueryService.getLoyaltyCustomerInfo(
+      refCode ? { customerId, refCode } : { customerId },
+    ),
+    ...(!isWanted && { enabled: false }),
+  });
   const { getCustomContent, getCustomContentWithPointBranding } = useLoyalty();
   return {
-    customerInfo: customerId ? (data?.data.data ?? undefined) : undefined,
+    customerInfo: customerId ? recordOf<LoyaltyCustomerInfo>(data?.data.data) : undefined,
     isLoyaltyCustomerInfoLoading: isLoading,
     /** The balance is not known: it is not 0. */
     hasLoyaltyCustomerInfoFailed: isError,

@@ -1,10 +1,16 @@
-import { queryOptions } from '@tanstack/react-query';
+import { mutationOptions, queryOptions } from '@tanstack/react-query';
 import * as api from './reviewApi';
 
 export const reviewQueryKeys = {
   base: () => ['review_rating'] as const,
+  getReviews: <Params extends object>(params: Params) =>
+    ['review_rating', 'reviews', params] as const,
+  getQuestions: <Params extends object>(params: Params) =>
+    ['review_rating', 'questions', params] as const,
   getRatingsProduct: ({ product_ids }: Pick<api.RatingsParams, 'product_ids'>) =>
     ['review_rating', 'ratings', ...product_ids] as const,
+  sendReview: () => ['review_rating', 'send_review'] as const,
+  reactionReview: () => ['review_rating', 'reaction'] as const,
 };
 
 export const reviewQueryService = {
@@ -12,5 +18,10 @@ export const reviewQueryService = {
     queryOptions({
       queryKey: reviewQueryKeys.getRatingsProduct(params),
       queryFn: () => api.getRatingsProductAPI(params),
+    }),
+  reactionReview: () =>
+    mutationOptions({
+      mutationKey: reviewQueryKeys.reactionReview(),
+      mutationFn: api.reactionReviewAPI,
     }),
 };

@@ -3,12 +3,12 @@ import { useMemo } from 'react';
 import { useParams } from '@/routing/useParams';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
-import { useProductFilterStore } from '@/stores/productFilter';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { conditionsOf, listedByIds, listedByShopify, listedBySearchApp } from './listedProducts';
 import { searchQueryService } from './searchQueryService';
 import { collectionSortOf, findSort, searchSorts, sortArray } from './sorts';
+import { useListFilters } from './useListFilters';
 import { useListedCollection } from './useListedCollection';
 import { useSearchApp } from './useSearchApp';
 
@@ -27,7 +27,7 @@ const keepPages = {
 export function useProducts() {
   const params = useParams('ProductsScreen');
   const { searchText, collectionId, sortKey = null, sortOrder = null, shopifyFilters } = params;
-  const filters = useProductFilterStore((state) => state.filters);
+  const filters = useListFilters();
   const availableForSale = useShopInfoStore(({ shopInfo }) =>
     isPluginOn(shopInfo, 'out_of_stock_hiding'),
   );

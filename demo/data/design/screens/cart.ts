@@ -47,6 +47,28 @@ export const cartScreens: Screen[] = [
         },
       },
       {
+        type: 'gift',
+        settings: { padding_horizontal: 16, gap: 12 },
+        elements: {
+          block_heading: heading({
+            title: { en: 'Choose your gift', de: 'Such dir dein Geschenk aus' },
+            look: { font_size: 16 },
+          }),
+          gift: { settings: { display: 'free_gift' } },
+        },
+      },
+      {
+        type: 'gift',
+        settings: { padding_horizontal: 16, gap: 12 },
+        elements: {
+          block_heading: heading({
+            title: { en: 'Today with your order', de: 'Heute zu deiner Bestellung' },
+            look: { font_size: 16 },
+          }),
+          gift: { settings: { display: 'offer' } },
+        },
+      },
+      {
         type: 'cart_note',
         settings: { padding_horizontal: 16, gap: 8 },
         elements: {

@@ -106,7 +106,7 @@ export const productScreen: Screen = {
     },
     {
       type: 'product_info',
-      settings: { padding_horizontal: 16, padding_vertical: 20 },
+      settings: { padding_horizontal: 16, padding_vertical: 12 },
       elements: {
         product_info: {
           settings: { align: 'left', gap: 8 },

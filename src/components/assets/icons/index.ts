@@ -1,6 +1,6 @@
 // Written by icons/build.mjs from the drawings beside it.
 export const CartActionChevronRightIcon =
-  '<svg xmlns="http://www.w3.org/2000/svg" width="16" height="17" viewBox="0 0 16 17"><path d="M6.2 3.3l4.66 4.67c0.29 0.29 0.29 0.77 0 1.06l-4.66 4.67c-0.56 0.56-1.5-0.03-1.24-0.79 0.04-0.1 0.1-0.2 0.18-0.27l4.13-4.14-4.13-4.14c-0.56-0.56 0.03-1.5 0.78-1.23 0.1 0.04 0.2 0.1 0.28 0.17z"/></svg>';
+  '<svg xmlns="http://www.w3.org/2000/svg" width="16" height="17" viewBox="0 0 16 17" data-onward="true"><path d="M6.2 3.3l4.66 4.67c0.29 0.29 0.29 0.77 0 1.06l-4.66 4.67c-0.56 0.56-1.5-0.03-1.24-0.79 0.04-0.1 0.1-0.2 0.18-0.27l4.13-4.14-4.13-4.14c-0.56-0.56 0.03-1.5 0.78-1.23 0.1 0.04 0.2 0.1 0.28 0.17z"/></svg>';
 export const CartActionExpandIcon =
   '<svg xmlns="http://www.w3.org/2000/svg" width="17" height="16" viewBox="0 0 17 16"><path d="M4.36 5.14l4.14 4.13 4.14-4.13c0.55-0.55 1.47 0.01 1.24 0.74-0.04 0.12-0.1 0.23-0.18 0.32l-4.67 4.66c-0.29 0.29-0.77 0.29-1.06 0l-4.67-4.66c-0.56-0.56 0.03-1.5 0.79-1.24 0.1 0.04 0.2 0.1 0.27 0.18z"/></svg>';
 export const CartActionXIcon =

@@ -40,6 +40,7 @@ export const ContentElementsList: RendererTable = {
   [Element.ProductPositiveReview]: lazyElement(
     () => import('./positiveReviews/PositiveReviewElement'),
   ),
+  [Element.GoogleReviews]: lazyElement(() => import('./googleReviews/GoogleReview')),
   [Element.TikTok]: lazyElement(() => import('./tiktok/TikTokElement')),
   [Element.SocialChannel]: lazyElement(() => import('./social/SocialChannelElement')),
   [Element.ShoppableVideo]: lazyElement(() => import('./shoppable/ShoppableVideo')),

@@ -74,15 +74,36 @@ export function InsideImageProductItem({
       />,
     ],
   ];
+  const buttons = [wishlist?.position, add_to_cart?.visibility && add_to_cart.position];
   return positionInImage.map((corner) => {
     const held = pieces.filter(([position]) => position === corner);
+    const isBesideButton = buttons.includes(ACROSS[corner]);
     return held.length > 0 ? (
-      <View key={corner} style={[productItemStyles[corner], styles.corner]}>
+      <View
+        key={corner}
+        style={[productItemStyles[corner], styles.corner, isBesideButton && BESIDE_BUTTON[corner]]}
+      >
         {held.map(([, piece]) => piece)}
       </View>
     ) : null;
   });
 }
+
+const ACROSS = {
+  'top-left': 'top-right',
+  'top-right': 'top-left',
+  'bottom-left': 'bottom-right',
+  'bottom-right': 'bottom-left',
+} as const;
+
+/** A long badge ends before the button in the corner across. */
+const ROOM = 8 + 32 + 4;
+const BESIDE_BUTTON = {
+  'top-left': { end: ROOM },
+  'top-right': { start: ROOM },
+  'bottom-left': { end: ROOM },
+  'bottom-right': { start: ROOM },
+} as const;
 
 const styles = StyleSheet.create({
   corner: { pointerEvents: 'box-none' },

@@ -14,10 +14,21 @@ interface FilmProps {
   height: number;
   isPlaying: boolean;
   resizeMode?: string;
+  /** Called each second while a video of the shop's own plays. */
+  onProgress?: (progress: { currentTime: number }) => void;
 }
 
 /** A product's video with its controls, over and over. The shop's own come with sound. */
-export function Film({ url, thumbnail, label, width, height, isPlaying, resizeMode }: FilmProps) {
+export function Film({
+  url,
+  thumbnail,
+  label,
+  width,
+  height,
+  isPlaying,
+  resizeMode,
+  onProgress,
+}: FilmProps) {
   const youtubeId = getYoutubeId(url);
   return youtubeId ? (
     <View style={[styles.centred, { width, height }]}>
@@ -40,6 +51,7 @@ export function Film({ url, thumbnail, label, width, height, isPlaying, resizeMo
       muted={false}
       controls
       resizeMode={resizeMode}
+      onProgress={onProgress}
       style={{ width, height }}
     />
   );

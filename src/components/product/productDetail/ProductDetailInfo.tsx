@@ -83,6 +83,6 @@ export default function ProductDetailInfo({ settings, elements = {} }: ElementPr
 }
 
 const styles = StyleSheet.create({
-  prices: { gap: 8 },
+  prices: { rowGap: 8, columnGap: 8 },
   badges: { flexWrap: 'wrap' },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   bar: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
   buttons: { gap: 8 },
   // on a narrow screen what finds no room beside the others goes below them
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   part: { flexGrow: 1, flexBasis: 130 },
   wide: { flexGrow: 1, flexBasis: 180 }, // "In den Warenkorb" with its icon
   widest: { flexGrow: 1, flexBasis: 330 },

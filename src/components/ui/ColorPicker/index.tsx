@@ -9,7 +9,11 @@ export interface ColorPickerProps {
   onComplete: (color: string) => void;
 }
 
-const Picker = lazyComponent(() => import('./Picker'));
+/** Merchants choose colours, shoppers never do: the build of a merchant's own app, which names its shop, has no picker. */
+const Picker =
+  process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN && process.env.EXPO_PUBLIC_DEMO !== '1'
+    ? undefined
+    : lazyComponent(() => import('./Picker'));
 
 /** What the picker takes, so that nothing jumps while it is loaded. */
 const HEIGHT = 256;
@@ -17,6 +21,6 @@ const HEIGHT = 256;
 /** A panel for brightness and saturation, sliders for hue and opacity, and a field for the text. */
 export const ColorPicker = (props: ColorPickerProps) => (
   <Suspense fallback={<View style={{ height: HEIGHT }} />}>
-    <Picker {...props} />
+    {Picker && <Picker {...props} />}
   </Suspense>
 );

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useId, useMemo, type JSX } from 'react';
 import { I18nManager, StyleSheet } from 'react-native';
 import { SvgAst, type SvgProps } from 'react-native-svg';
-import { CartActionChevronRightIcon } from '@/components/assets/icons';
 import { readSvg } from './readSvg';
 
 export interface SvgTextProps extends SvgProps {
@@ -33,7 +32,7 @@ export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
       ast={picture}
       override={{
         'aria-hidden': isDecoration || undefined,
-        ...(isRTL && ALONG_LINE.has(xml) && { style: styles.mirrored }),
+        ...(isRTL && xml?.includes(' data-onward=') && { style: styles.mirrored }),
         ...svgProps,
       }}
     />
@@ -41,8 +40,5 @@ export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
 }
 
 const { isRTL } = I18nManager.getConstants();
-
-/** Pictures that point to the end of the line; from right to left they point the other way. */
-const ALONG_LINE = new Set<string | undefined>([CartActionChevronRightIcon]);
 
 const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });

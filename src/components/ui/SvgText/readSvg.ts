@@ -6,7 +6,7 @@ interface SvgReading {
 }
 
 /** Attributes that React would take for its own, or a browser for a script. */
-const FOREIGN = /^(on.*|ref|forwardedRef|key|children|dangerouslySetInnerHTML)$/i;
+const FOREIGN = /^(on.*|data.*|ref|forwardedRef|key|children|dangerouslySetInnerHTML)$/i;
 const TEXT_TAGS = new Set(['text', 'tspan', 'textPath']);
 
 /**

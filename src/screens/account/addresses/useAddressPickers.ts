@@ -1,26 +1,21 @@
-import NiceModal from '@ebay/nice-modal-react';
 import type { UseFormReturn } from 'react-hook-form';
-import { MODAL_IDS } from '@/config/modalIds';
+import { chooseFromList } from '@/components/ui/chooseFromList';
 import { useTranslation } from '@/i18n/translator';
 import {
   CountryCodes,
   type CountryEntry,
   type CountryStateEntry,
 } from '@/services/customer/addresses/countryCodes';
-import type { CountryListModalProps } from '../components/CountryListModal';
 import { dialCodes, withCountry, type AddressFormValues } from './addressForm';
 
 const CHANGED = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
-
-const open = <Item>(props: CountryListModalProps<Item>) =>
-  void NiceModal.show(MODAL_IDS.COUNTRY_LIST_MODAL, { ...props });
 
 /** The sheets out of which an address is put together. */
 export function useAddressPickers({ getValues, setValue }: UseFormReturn<AddressFormValues>) {
   const { t } = useTranslation();
   return {
     pickCountry: () =>
-      open<CountryEntry>({
+      chooseFromList<CountryEntry>({
         title: t('account:country'),
         data: CountryCodes,
         titleItem: ({ common_name }) => common_name,
@@ -33,7 +28,7 @@ export function useAddressPickers({ getValues, setValue }: UseFormReturn<Address
         },
       }),
     pickState: () =>
-      open<CountryStateEntry>({
+      chooseFromList<CountryStateEntry>({
         title: t('account:State'),
         data: getValues('country').states,
         titleItem: ({ name }) => name,
@@ -41,7 +36,7 @@ export function useAddressPickers({ getValues, setValue }: UseFormReturn<Address
         onPress: (state) => setValue('zoneCode', state, CHANGED),
       }),
     pickDialCode: () =>
-      open<CountryEntry>({
+      chooseFromList<CountryEntry>({
         title: t('account:country_code'),
         data: dialCodes,
         titleItem: ({ dial_code, name }) => `(${dial_code}) ${name}`,

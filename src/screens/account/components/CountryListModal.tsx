@@ -1,6 +1,7 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ChoiceList } from '@/components/ui/chooseFromList';
 import { ModalListItem } from '@/components/ui/ModalListItem';
 import { TextInput } from '@/components/ui/TextInput';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -9,22 +10,14 @@ import { useNiceBottomSheet } from '@/components/ui/useNiceBottomSheet';
 import { useTranslation } from '@/i18n/translator';
 import { useTheme } from '@/theme/theme';
 
-export interface CountryListModalProps<Item> {
-  title: string;
-  data: readonly Item[];
-  titleItem: (item: Item) => string;
-  isSelected: (item: Item) => boolean;
-  onPress: (item: Item) => void;
-}
-
 /** One height for all rows: the list opens at any of them without drawing those before it. */
 const ROW = 50;
 /** A longer list has a field to search it. */
 const SHORT = 12;
 
-/** Chooses a country, a state or a dial code. */
+/** One choice out of many: a country, a state, a dial code, a size. */
 export const CountryListModal = NiceModal.create(
-  <Item,>({ title, data, titleItem, isSelected, onPress }: CountryListModalProps<Item>) => {
+  <Item,>({ title, data, titleItem, isSelected, onPress }: ChoiceList<Item>) => {
     const { t } = useTranslation();
     const { theme } = useTheme();
     const { modal, bottomSheetRef, onDismiss } = useNiceBottomSheet();

@@ -3,6 +3,7 @@ import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
 import { createCart } from '@/services/cart/cartChanges';
 import { queryClient } from '@/services/clients/queryClient';
+import { loyaltyQueryKeys } from '@/services/loyalty/loyaltyQueryService';
 import * as survey from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
 import { useAppStore } from '@/stores/appStore';
@@ -47,15 +48,17 @@ beforeEach(() => {
 test('a purchase counts once, however often its page reports it', async () => {
   useAppStore.getState().setCustomer({ id: 'gid://shopify/Customer/7' });
   queryClient.setQueryData([...orderQueryKeys.orderLists(), {}], []);
+  const balance = loyaltyQueryKeys.getLoyaltyCustomerInfo({ customerId: '7' });
+  queryClient.setQueryData(balance, {});
   const cartId = await openCheckout();
   const held = kept('carts of customers', () => new Map<string, string>());
   held.set('7', cleanShopifyPrefix(cartId));
   for (const other of ['checkout ready', '{"checkout_completed":false}', 'null']) await post(other);
   await post(bought);
-  await pause(500);
+  await pause(300);
   dropCart(cartById(cartId)!);
   await post(bought);
-  await pause(500);
+  await pause(300);
   expect([useCartStore.getState().cartId, worth()]).toEqual([cartId, []]);
 
   await screen.findByLabelText('Close');
@@ -72,6 +75,8 @@ test('a purchase counts once, however often its page reports it', async () => {
   expect(proceeded.mock.calls).toEqual([[{ ...report, checkout_id: cartId }]]);
   expect(asked).toHaveBeenCalledTimes(1);
   expect(queryClient.getQueryState([...orderQueryKeys.orderLists(), {}])?.isInvalidated).toBe(true);
+  // the order has earned points: whoever looks at them next asks anew
+  await waitFor(() => expect(queryClient.getQueryData(balance)).toBeUndefined());
 });
 
 test('what is bought at once leaves the cart alone, and is what gets reported', async () => {

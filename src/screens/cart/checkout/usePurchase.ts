@@ -3,6 +3,7 @@ import { storeReview } from '@/platform/storeReview';
 import { completeCart } from '@/services/cart/afterCheckout';
 import type { CartLine } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
+import { refreshLoyaltyAllApi } from '@/services/loyalty/useLoyalty';
 import { offerSurvey } from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
@@ -27,6 +28,9 @@ const isPaid = (message: string) => {
     return false; // meant for somebody else
   }
 };
+
+/** Milliseconds until the loyalty app has heard of the order and counted its points. */
+const UNTIL_COUNTED = 5000;
 
 const refreshOrders = () =>
   void queryClient.invalidateQueries({
@@ -59,6 +63,7 @@ export function usePurchase({
     progress.current = 'reported';
     completeCart(purchase.cartId, isOwnCart);
     setTimeout(refreshOrders, UNTIL_LISTED);
+    setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
     setCompleted(true);
 
     const { session_id, shop } = getShopInfo() ?? {};

@@ -8,18 +8,21 @@ export interface ListedProductProps extends ProductItemProps {
   product: Product;
   /** The ids of the products whose stars are asked for together, with blanks between them. */
   neighbours: string;
+  /** Tells that the product brings a gift. */
+  giftIcon?: string;
 }
 
 /** A card of the list. The cards that are there stay as they are when further ones arrive. */
 export const ListedProduct = memo(function ListedProduct({
   neighbours,
+  giftIcon,
   ...card
 }: ListedProductProps) {
   const { filterReview } = useRatingReviewByApi({ productIds: neighbours.split(' ') });
   return (
     <ProductItem
       {...card}
-      productCustomize={{ rating: filterReview(card.product.id) }}
+      productCustomize={{ rating: filterReview(card.product.id), kelvoIcon: giftIcon }}
       containerStyle={FILLING}
       from="Product List"
     />

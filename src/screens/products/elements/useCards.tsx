@@ -3,6 +3,7 @@ import { useProductVideoVisible } from '@/components/core/blocks/products/usePro
 import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import type { ElementProps } from '@/components/core/engine/registry';
 import type { ProductItemProps } from '@/components/product/ProductItem/types';
+import { useKelvoCustomizeProducts } from '@/services/integrations/kelvo/useKelvoCustomizeProducts';
 import type { Product } from '@/services/products/types';
 import { ListedProduct } from './ListedProduct';
 
@@ -27,6 +28,9 @@ export function useCards(
     useProductVideoVisible(isPlayVideoFirst);
   const isOnScreen = useIsOnScreen();
 
+  const { customizeData, checkProductIsHasGift } = useKelvoCustomizeProducts({
+    productDetailList: isLoading ? undefined : products,
+  });
   const design = elements?.product_item;
   const card = useMemo<ProductItemProps>(
     () => ({
@@ -46,10 +50,11 @@ export function useCards(
         {...card}
         product={item}
         neighbours={groups[Math.floor(index / GROUP)] ?? ''}
+        giftIcon={checkProductIsHasGift(item.id) && customizeData?.icon}
         isPlayVideoCurrent={isOnScreen && checkIsVisibleVideo(item.id)}
       />
     ),
-    [card, groups, isOnScreen, checkIsVisibleVideo],
+    [card, groups, customizeData, checkProductIsHasGift, isOnScreen, checkIsVisibleVideo],
   );
   return { renderItem, viewabilityConfig, onViewableItemsChanged };
 }

@@ -13,6 +13,7 @@ import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
 import { CartDetails } from './CartDetails';
+import { CartPoints } from './CartPoints';
 import { CartTotal } from './CartTotal';
 
 /** The panel below the lines: what the cart comes to, and the way to the checkout. */
@@ -66,6 +67,7 @@ export default function CartActions({ settings = {}, elements = {} }: ElementPro
           ) : null}
         </Animated.View>
       )}
+      <CartPoints />
       <CartTotal elements={elements} isOpen={isOpen} />
     </View>
   );

@@ -1,26 +1,23 @@
 import NiceModal from '@ebay/nice-modal-react';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CartActionChevronRightIcon, CartActionXIcon } from '@/components/assets/icons';
+import { CartActionChevronRightIcon } from '@/components/assets/icons';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { Button } from '@/components/ui/Button';
-import { ScrollView } from '@/components/ui/ScrollView';
 import { useTranslation } from '@/i18n/translator';
+import type { ParamsOf } from '@/routing/routeParams';
 import { useParams } from '@/routing/useParams';
 import type { DiscountRequest } from '@/services/cart/discountCodes';
+import type { MergedDiscountCode } from '@/services/cart/types';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
+import { useLoyaltyApp } from '@/services/loyalty/useLoyaltyApp';
 import type { DesignElement } from '@/stores/branding';
 import { useTheme } from '@/theme/theme';
 import { CartApplyDiscountModal } from './CartApplyDiscountModal';
+import { CodeChips } from './CodeChips';
 import type { FontSettings } from './fontSettings';
-
-export interface MergedDiscountCode {
-  /** The code, or the title of a discount that applies by itself. */
-  code: string;
-  applicable: boolean;
-  type?: 'discountAllocations';
-}
 
 function useMergedDiscountCodes(cartId?: string): MergedDiscountCode[] {
   const { applicableDiscountCodes = [], discountAllocations } = useCartData(cartId);
@@ -44,12 +41,14 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { cartId } = useParams('CartScreen');
+  const navigation = useNavigation();
+  const { hasLoyaltyApp } = useLoyaltyApp();
   const { applyDiscountCode } = useCartActions(cartId);
   const codes = useMergedDiscountCodes(cartId);
   const [isRemoving, setRemoving] = useState(false);
   const [refused, setRefused] = useState('');
 
-  const enter = () =>
+  const enterCode = () =>
     void NiceModal.show(CartApplyDiscountModal, {
       code: refused,
       applyDiscountCode: async (request: DiscountRequest) => {
@@ -57,6 +56,15 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
         setRefused(status ? '' : (request.payload.inputDiscountCode ?? ''));
       },
     });
+  /** Above the cart as it stands, which may be another than the shopper's. */
+  const chooseRewards = () =>
+    navigation.dispatch(
+      StackActions.push('CartRewardScreen', {
+        cartId,
+        mergeDiscountCodes: codes,
+        cartActionsSetting: { settings, elements },
+      } satisfies ParamsOf<'CartRewardScreen'>),
+    );
   const remove = async (inputDiscountCode: string) => {
     setRemoving(true);
     await applyDiscountCode({ action: 'remove', payload: { inputDiscountCode } });
@@ -64,7 +72,6 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
   };
 
   const padding = Number(settings.padding_horizontal) || 0;
-  const { code_background_opacity, code_button_border } = elements.promotion?.settings ?? {};
   const { font_size, font_weight } = fontSettings.value;
   return (
     <View>
@@ -81,37 +88,16 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
           textStyle={{ fontSize: Number(font_size) || 14, fontWeight: font_weight || '400' }}
           iconRight={CartActionChevronRightIcon}
           gap={4}
-          onPress={enter}
+          onPress={hasLoyaltyApp ? chooseRewards : enterCode}
         />
       </View>
-      {codes.length > 0 && (
-        <ScrollView
-          horizontal
-          testID="codes"
-          style={[styles.codes, { marginHorizontal: -padding }]}
-          contentContainerStyle={[styles.list, { paddingHorizontal: padding }]}
-        >
-          {codes.map(({ code, type }) => (
-            <Button
-              key={`${type} ${code}`}
-              title={code}
-              accessibilityLabel={type ? code : `${t('cart_checkout:button_remove')}, ${code}`}
-              hitSlop={7}
-              disabled={isRemoving || Boolean(type)}
-              textColor={theme.primary_text_color}
-              iconRight={type ? undefined : CartActionXIcon}
-              gap={4}
-              showBackground={Boolean(code_background_opacity)}
-              onPress={() => void remove(code)}
-              style={[
-                styles.chip,
-                { borderWidth: code_button_border ? 1 : 0 },
-                !code_background_opacity && { backgroundColor: theme.divide_color },
-              ]}
-            />
-          ))}
-        </ScrollView>
-      )}
+      <CodeChips
+        codes={codes}
+        look={elements.promotion?.settings}
+        padding={padding}
+        disabled={isRemoving}
+        onRemove={(code) => void remove(code)}
+      />
       {settings.is_visible_divider ? (
         <View
           style={{
@@ -128,7 +114,4 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  codes: { marginTop: 4, marginBottom: -4 },
-  list: { gap: 8, paddingVertical: 4 }, // room for the keyboard's focus
-  chip: { height: 30, paddingHorizontal: 12 },
 });

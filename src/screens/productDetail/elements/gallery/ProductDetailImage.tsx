@@ -9,9 +9,11 @@ import { useProductDetail } from '@/components/product/productDetail/useProductD
 import { WishlistButton } from '@/components/product/WishlistButton';
 import { SnapList } from '@/components/ui/SnapList';
 import { useTranslation } from '@/i18n/translator';
+import { useWatchedVideo } from '@/services/loyalty/useWatchedVideo';
 import type { ProductMedia } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';
 import { parseRatio } from '@/theme/parseStyleSetting';
+import { GiftBadge } from './GiftBadge';
 import { PageIndicator } from './PageIndicator';
 import { ProductMediaItem } from './ProductMediaItem';
 import { useGalleryPage } from './useGalleryPage';
@@ -42,6 +44,10 @@ export default function ProductDetailImage({ settings = {}, elements = {} }: Ele
   const { imageIndex, turnTo, turnBy, list, rest } = useGalleryPage(media.length);
   const { settings: screen = {} } = useBlocks('product_detail').screenDefault ?? {};
   const [isViewing, setViewing] = useState(false);
+  const { handleVideoProgress } = useWatchedVideo(
+    productDetail?.id,
+    media.some(({ mediaContentType }) => mediaContentType === 'VIDEO'),
+  );
 
   const imageSettings = elements.image?.settings;
   const ratio = ratioOf(imageSettings, media[0]);
@@ -108,6 +114,7 @@ export default function ProductDetailImage({ settings = {}, elements = {} }: Ele
               distance={Math.abs(index - imageIndex)}
               setShowMediaDetail={setViewing}
               onTurn={turnBy}
+              handleVideoProgress={handleVideoProgress}
             />
           )}
         />
@@ -123,6 +130,7 @@ export default function ProductDetailImage({ settings = {}, elements = {} }: Ele
           onTurn={turnTo}
         />
       </View>
+      <GiftBadge style={[styles.gift, { bottom: 8 + overlap }]} />
       {productDetail && settings.wishlist_icon ? (
         <View
           style={[
@@ -148,4 +156,5 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden', alignItems: 'center' },
   layer: { position: 'absolute', alignItems: 'center', pointerEvents: 'box-none' },
   wishlist: { position: 'absolute' },
+  gift: { position: 'absolute', start: 8, pointerEvents: 'none' },
 });

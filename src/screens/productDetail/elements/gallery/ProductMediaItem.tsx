@@ -21,6 +21,8 @@ interface ProductMediaItemProps {
   distance: number;
   setShowMediaDetail: (isShown: boolean) => void;
   onTurn: (by: 1 | -1) => void;
+  /** Hears each second how far a video has played. */
+  handleVideoProgress?: (progress: { currentTime: number }) => void;
 }
 
 /** One page of the gallery. A video plays while its page is in front. */
@@ -35,6 +37,7 @@ export const ProductMediaItem = memo(function ProductMediaItem({
   distance,
   setShowMediaDetail,
   onTurn,
+  handleVideoProgress,
 }: ProductMediaItemProps) {
   const { mediaContentType, image, previewImage, sources, embeddedUrl } = item;
   if (distance > 2) return <View style={{ width, height }} />;
@@ -58,6 +61,7 @@ export const ProductMediaItem = memo(function ProductMediaItem({
               height={height - covered}
               isPlaying={isCurrent}
               resizeMode={convertResizeMode(imageSettings?.image_adjustment)}
+              onProgress={handleVideoProgress}
             />
           ) : null}
         </View>

@@ -21,9 +21,9 @@ export default function ProductDetailRatingReviews({ settings = {} }: ElementPro
   const { t } = useTranslation();
   const [product] = useProductDetailStore((state) => state.productDetail);
   const productId = cleanShopifyPrefix(settings.product_id || product?.id);
-  const { reviewIntegration, productRatings, isLoadingRatings, ...lists } =
+  const { can, productRatings, isLoadingRatings, reviews, questions, retry } =
     useReviewRating(productId);
-  const { get_reviews, get_questions, create_review } = reviewIntegration?.meta ?? {};
+  const { get_reviews, get_questions, create_review } = can;
   const { totalRating } = productRatings ?? {};
   const gap = Number(settings.gap) || 0;
 
@@ -36,13 +36,14 @@ export default function ProductDetailRatingReviews({ settings = {} }: ElementPro
       <RatingLine {...productRatings} isLoading={isLoadingRatings} gap={gap} />
       {get_reviews ? (
         <FirstThree
-          items={lists.reviews}
-          isLoading={lists.isLoadingReviews}
+          {...reviews}
+          type="review"
+          productId={productId}
           empty={t('integrations:empty_reviews')}
           link={<ViewAllLink count={totalRating} onPress={() => open('review')} />}
         />
       ) : null}
-      {get_reviews && create_review && lists.reviews?.length === 0 ? (
+      {get_reviews && create_review && reviews.items?.length === 0 ? (
         <Button
           variant="secondary"
           title={t('integrations:button_write_review')}
@@ -50,24 +51,25 @@ export default function ProductDetailRatingReviews({ settings = {} }: ElementPro
           style={styles.write}
         />
       ) : null}
-      {get_questions && (lists.questions || lists.isLoadingQuestions) ? (
+      {get_questions && (questions.items || questions.isLoading) ? (
         <>
           <Separator marginBottom={gap} />
           <Typography role="heading" fontWeight={600}>
             {t('integrations:questions')}
           </Typography>
           <FirstThree
-            items={lists.questions}
-            isLoading={lists.isLoadingQuestions}
+            {...questions}
+            type="question"
+            productId={productId}
             empty={t('integrations:empty_questions')}
             link={<ViewAllLink onPress={() => open('question')} />}
           />
         </>
       ) : null}
-      {lists.retry ? (
+      {retry ? (
         <Apology
           message={t('integrations:reviews_failed', 'The reviews could not be loaded')}
-          onRetry={lists.retry}
+          onRetry={retry}
         />
       ) : null}
     </View>
@@ -78,13 +80,15 @@ interface FirstThreeProps {
   /** Absent when they could not be read. */
   items?: ReviewItem[];
   isLoading: boolean;
+  type: 'review' | 'question';
+  productId: string;
   /** Shown when nobody has written anything yet. */
   empty: string;
   /** Leads to all of them. */
   link: ReactNode;
 }
 
-function FirstThree({ items, isLoading, empty, link }: FirstThreeProps) {
+function FirstThree({ items, isLoading, type, productId, empty, link }: FirstThreeProps) {
   if (isLoading) return <ReviewsSkeleton />;
   if (!items) return null;
   if (items.length === 0)
@@ -95,10 +99,10 @@ function FirstThree({ items, isLoading, empty, link }: FirstThreeProps) {
     );
   return (
     <View>
-      {items.slice(0, 3).map((item) => (
-        <Fragment key={item.id}>
+      {items.slice(0, 3).map((item, index) => (
+        <Fragment key={item.id || index}>
           <Separator />
-          <ReviewComponent {...item} />
+          <ReviewComponent {...item} type={type} productId={productId} />
         </Fragment>
       ))}
       <Separator />

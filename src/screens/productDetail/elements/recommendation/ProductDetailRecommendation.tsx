@@ -4,6 +4,7 @@ import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import ProductItem from '@/components/product/ProductItem';
 import { useCardWidth } from '@/components/product/ProductItem/useCardDesign';
+import { useKelvoCustomizeProducts } from '@/services/integrations/kelvo/useKelvoCustomizeProducts';
 import { useRatingReviewByApi } from '@/services/reviews/useRatingReviewByApi';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useRecommendations } from './useRecommendations';
@@ -15,6 +16,7 @@ export default function ProductDetailRecommendation({ settings = {}, elements }:
   const { paddingHorizontalBlock: padding, setStyle } = useBlockData();
   const { products, isLoading } = useRecommendations(settings);
   const { productReviews } = useRatingReviewByApi({ productIds: products.map(({ id }) => id) });
+  const gifts = useKelvoCustomizeProducts({ productDetailList: products });
   const design = elements?.product_item;
   const width = useCardWidth(design);
   const step = width + GAP;
@@ -34,7 +36,10 @@ export default function ProductDetailRecommendation({ settings = {}, elements }:
           {...design}
           product={product}
           isLoading={isLoading}
-          productCustomize={{ rating: productReviews[cleanShopifyPrefix(product?.id)] }}
+          productCustomize={{
+            rating: productReviews[cleanShopifyPrefix(product?.id)],
+            kelvoIcon: gifts.checkProductIsHasGift(product?.id) && gifts.customizeData?.icon,
+          }}
           containerStyle={{ width }}
           from="Product Recommendation"
         />

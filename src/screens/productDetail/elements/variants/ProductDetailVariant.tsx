@@ -7,6 +7,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Typography } from '@/components/ui/Typography';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { useTheme } from '@/theme/theme';
+import { VariantApps } from '../../ProductApps';
 import { ProductDetailSwatches } from '../swatches/ProductDetailSwatches';
 import { BackInStockLink } from './BackInStockLink';
 import { OptionComponent } from './OptionComponent';
@@ -38,6 +39,7 @@ export default function ProductDetailVariant({ settings = {}, elements = {} }: E
           ) : null}
         </HStack>
       ) : null}
+      <VariantApps />
       {swatchApp === 'platmart_color_swatches' ? <ProductDetailSwatches /> : null}
       <View style={{ alignItems: sideOf(settings.align), gap: settings.show_divider ? 0 : gap }}>
         {rows.map((row, index) => (

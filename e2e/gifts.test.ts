@@ -1,0 +1,28 @@
+// Gifts that come with a purchase: the badge on products, the offers in the cart, the choice.
+import assert from 'node:assert/strict';
+import { giftApp } from '../demo/data/integrations';
+import { test } from './browser';
+
+test('a cart that is worth it gets its gift, and the codes that belong to it', async ({
+  page,
+  demo,
+}) => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
+  await page.goto('/products/stoneware-teapot');
+  await page.getByRole('button', { name: 'Add to cart', exact: true }).click();
+  await page.goto('/cart');
+  await page.getByLabel('Gift wrapping from $50, Your cart has it').waitFor();
+  await page.getByRole('button', { name: 'Take it' }).click();
+  await page.getByRole('heading', { name: 'Choose your gift' }).waitFor({ state: 'hidden' });
+  assert.ok(demo.requests({ operation: 'cartDiscountCodesUpdate' }).length > 0);
+});
+
+test('without an answer of the gift app the cart is as it was', async ({ page, demo }) => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
+  demo.rule({ path: 'kelvo', status: 500 });
+  await page.goto('/products/stoneware-teapot');
+  await page.getByRole('button', { name: 'Add to cart', exact: true }).click();
+  await page.goto('/cart');
+  await page.getByRole('button', { name: 'Check out' }).waitFor();
+  assert.equal(await page.getByRole('heading', { name: 'Choose your gift' }).isVisible(), false);
+});

@@ -1,0 +1,82 @@
+// The shop's outside apps in the sign-in sheet: a social sign-in, and the merchant's own form to register.
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { registrationApp, socialLoginApp } from '../demo/data/integrations';
+import { test } from './browser';
+
+const apps = { path: 'v1/integrations', merge: { data: [socialLoginApp, registrationApp] } };
+const openSheet = async (page: Page) => {
+  await page.goto('/account');
+  await page.getByRole('button', { name: 'Log in' }).click();
+};
+
+/** Chooses somebody on the provider's page. */
+async function signInAs(page: Page, name: string) {
+  await openSheet(page);
+  const frames = page.locator('iframe');
+  await frames.first().contentFrame().getByText('Continue with Orbit').click();
+  await frames.nth(1).contentFrame().getByRole('link', { name }).click();
+}
+
+test('an account of another company signs in, or makes one here', async ({ page, demo }) => {
+  demo.rule(apps);
+  await signInAs(page, 'Robin, who is new to the shop');
+  await page.getByText('Robin').waitFor();
+  assert.equal(demo.requests({ operation: 'customerActivate' }).length, 1);
+  await page.locator('iframe').first().waitFor({ state: 'detached' });
+});
+
+test('a result that holds a script runs nothing and breaks nothing', async ({ page, demo }) => {
+  demo.rule(apps);
+  page.on('dialog', () => assert.fail('the script ran'));
+  await signInAs(page, 'Mallory');
+  await page
+    .frameLocator('iframe')
+    .getByText("Nobody is called ');alert(1)//</script>", { exact: true })
+    .waitFor();
+  await page.getByRole('textbox', { name: 'Email' }).fill('ada@quenlo.test');
+});
+
+test('a bridge that fails leaves the sheet as it is without it', async ({ page, demo }) => {
+  demo.rule(apps);
+  demo.rule({ path: 'hiko.html', lost: true });
+  await openSheet(page);
+  await page.getByRole('textbox', { name: 'Email' }).waitFor();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+});
+
+test("the merchant's form shows what belongs to a choice, and registers", async ({
+  page,
+  demo,
+}) => {
+  demo.rule(apps);
+  demo.rule({ path: 'bonify/settings', times: 1, status: 500 });
+  await openSheet(page);
+  await page.getByText('Register now').click();
+  const form = page.getByRole('form');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'I buy for, Myself' }).click();
+  assert.equal(await page.getByRole('textbox', { name: 'Company' }).count(), 0);
+  await page.getByText('A studio', { exact: true }).click();
+  await form.getByRole('button', { name: 'Create account' }).click();
+  await page.getByText('Please enter Company').waitFor();
+  const typed = {
+    'First name': 'Ines',
+    'Last name': 'Roth',
+    Company: 'Roth & Co',
+    Password: 'secret12',
+  };
+  for (const [name, text] of Object.entries({ ...typed, Email: 'ines@roth.test' }))
+    await page.getByRole('textbox', { name, exact: true }).fill(text);
+  await form.getByRole('button', { name: 'Create account' }).click();
+  await page.getByText('Ines').first().waitFor();
+  const [sent] = demo.requests({ path: 'bonify/customer' });
+  assert.deepEqual(sent?.body?.customer_fields, {
+    first_name: 'Ines',
+    last_name: 'Roth',
+    email: 'ines@roth.test',
+    password: '…',
+    buys_for: 'A studio',
+    company: 'Roth & Co',
+  });
+});

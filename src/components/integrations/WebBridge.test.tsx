@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { WebView } from '@/platform/WebView';
+import { WebBridge } from './WebBridge';
+
+const onMissing = jest.fn();
+const onMessage = jest.fn();
+const source = { uri: 'https://shop.example/products/mug' };
+const view = () => screen.UNSAFE_getByType(WebView).props;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a page that shows nothing in time is given up once', () => {
+  render(<WebBridge source={source} onMissing={onMissing} />);
+  act(() => jest.advanceTimersByTime(29_000));
+  expect(onMissing).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(2000));
+  act(() => view().onError({ nativeEvent: {} }));
+  expect(onMissing).toHaveBeenCalledTimes(1);
+});
+
+test('one that has shown it may stay open', () => {
+  const { rerender } = render(<WebBridge source={source} onMissing={onMissing} />);
+  rerender(<WebBridge source={source} onMissing={onMissing} isFound />);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(onMissing).not.toHaveBeenCalled();
+});
+
+test('only records of the right page are heard', () => {
+  const mayTell = (url: string) => url === source.uri;
+  render(<WebBridge source={source} onMessage={onMessage} mayTell={mayTell} />);
+  for (const data of ['', 'not JSON', 'null', '[1]', '{"type":"found"}'])
+    view().onMessage({ nativeEvent: { data, url: source.uri } });
+  view().onMessage({ nativeEvent: { data: '{"type":"evil"}', url: 'https://evil.example' } });
+  expect(onMessage.mock.calls).toEqual([[{ type: 'found' }, source.uri]]);
+});

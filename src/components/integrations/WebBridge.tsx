@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { View } from 'react-native';
+import { Webview, type WebviewProps } from '@/components/ui/Webview';
+import { hiddenPage } from '@/platform/hiddenPage';
+import type { WebView } from '@/platform/WebView';
+import { recordOf } from '@/utils/records';
+
+/** Milliseconds in which a page has to show what it was opened for. */
+const PATIENCE = 30_000;
+/** Milliseconds that a hidden page leaves to the screen that it belongs to. */
+const SCREEN_FIRST = 1000;
+
+interface WebBridgeProps extends Omit<WebviewProps, 'ref' | 'onMessage'> {
+  /** Where the caller gets hold of the page, to run more scripts in it. */
+  page?: RefObject<WebView | null>;
+  /** Runs in each page once it has loaded. */
+  script?: string;
+  /** Hears the records that pages post as JSON, and from where; anything else they post is ignored. */
+  onMessage?: (message: Record<string, unknown>, url: string) => void;
+  /** Whether to listen to the page of this address. Without it, all pages count. */
+  mayTell?: (url: string) => boolean;
+  /** Whether the page has shown what it was opened for. */
+  isFound?: boolean;
+  /** Told once, when the page did not load or was not `isFound` in time. */
+  onMissing?: () => void;
+  /** Works unseen, and begins when the screen has had its time. */
+  isHidden?: boolean;
+}
+
+function messageOf(data: string) {
+  try {
+    return recordOf(JSON.parse(data));
+  } catch {
+    return undefined;
+  }
+}
+
+/** A page of an outside app in which the app runs scripts, and which answers by messages. */
+export function WebBridge({ isHidden = false, ...props }: WebBridgeProps) {
+  const [isDue, setDue] = useState(!isHidden);
+  useEffect(() => {
+    const timer = setTimeout(setDue, SCREEN_FIRST, true);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isHidden) return <BridgePage {...props} />;
+  if (!isDue) return null;
+  return (
+    <View aria-hidden pointerEvents="none" style={hiddenPage}>
+      <BridgePage {...props} />
+    </View>
+  );
+}
+
+function BridgePage({
+  page,
+  script,
+  onMessage,
+  mayTell,
+  isFound = false,
+  onMissing,
+  onLoad,
+  onError,
+  ...props
+}: Omit<WebBridgeProps, 'isHidden'>) {
+  const own = useRef<WebView>(null);
+  const view = page ?? own;
+  const hasEnded = useRef(false);
+  const end = () => {
+    if (!hasEnded.current) onMissing?.();
+    hasEnded.current = true;
+  };
+  const endLate = useEffectEvent(end);
+  useEffect(() => {
+    if (isFound) return undefined;
+    const timer = setTimeout(() => endLate(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isFound]);
+
+  return (
+    <Webview
+      ref={view}
+      onLoad={(event) => {
+        if (script) view.current?.injectJavaScript(script);
+        onLoad?.(event);
+      }}
+      onMessage={({ nativeEvent }) => {
+        const message = messageOf(nativeEvent.data);
+        if (message && mayTell?.(nativeEvent.url) !== false) onMessage?.(message, nativeEvent.url);
+      }}
+      onError={(event) => {
+        onError?.(event);
+        end();
+      }}
+      {...props}
+    />
+  );
+}

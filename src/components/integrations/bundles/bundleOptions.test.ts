@@ -1,0 +1,11 @@
+import { bundleOptionsOf, preselected } from './bundleOptions';
+
+test.each([
+  ['the first value in stock', { optionValues: 'S, M, L', optionInventories: '0,0,3' }, 'L'],
+  ['the first of all when none is', { optionValues: 'S, M', optionInventories: '0,none' }, 'S'],
+  ['a comma without a blank is part of a value', { optionValues: 'Red,white, Blue' }, 'Red,white'],
+  ['nothing in a choice without values', { optionValues: null }, ''],
+])('a bundle begins with %s', (_case, option, value) => {
+  const options = bundleOptionsOf([{ optionName: 'Size', ...option }, null]);
+  expect(preselected(options)).toEqual([{ name: 'Size', value }]);
+});

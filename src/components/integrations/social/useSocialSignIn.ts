@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { translator } from '@/i18n/translator';
+import { FailedRead } from '@/services/clients/answer';
+import { runMutation } from '@/services/clients/runMutation';
+import { errorsOf, isRefusal, showCustomerErrors } from '@/services/customer/customerErrors';
+import { customerQueryService } from '@/services/customer/customerQueryService';
+import { enterSession } from '@/services/customer/enterSession';
+import { handleResponseRegister } from '@/services/customer/register';
+import { handleLogin } from '@/services/customer/signIn';
+import { toast } from '@/stores/toast';
+import { textOf } from '@/utils/records';
+import { addShopifyPrefix } from '@/utils/shopifyId';
+
+type Message = Record<string, unknown>;
+
+/** Opens the account that the provider's sign-in has brought into being. */
+async function activate({ id, token, password }: Message) {
+  const answer = await runMutation(customerQueryService.customerActivate(), {
+    id: addShopifyPrefix(String(id), { type: 'customer' }),
+    token: textOf(token),
+    password: textOf(password),
+  });
+  const result = answer.data?.data?.customerActivate;
+  showCustomerErrors(errorsOf(result));
+  const customerAccessToken = result?.customerAccessToken?.accessToken;
+  if (!result?.customer || !customerAccessToken) throw new FailedRead(answer);
+  await enterSession({ customerAccessToken });
+  handleResponseRegister(result.customer as never);
+}
+
+/** What a message of the bridge asks for: an account to open, or somebody to sign in. */
+function wishOf(message: Message) {
+  const [email, password] = [textOf(message.email), textOf(message.password)];
+  if (message.name === 'activate') return () => activate(message);
+  return email && password ? () => handleLogin({ email, password }) : undefined;
+}
+
+/** Signs in whom the bridge names. One at a time; whoever could not be signed in hears of it. */
+export function useSocialSignIn(onSuccess: () => void) {
+  const isBusy = useRef(false);
+  return async (message: Message) => {
+    const signIn = wishOf(message);
+    if (!signIn || isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await signIn();
+      onSuccess();
+    } catch (error) {
+      const text = 'We couldn’t log you in. Check your connection, then try again.';
+      if (!isRefusal(error))
+        toast.show({ variant: 'danger', message: translator.t('account:login_failed', text) });
+    } finally {
+      isBusy.current = false;
+    }
+  };
+}

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { HStack } from '@/components/ui/HStack';
+import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
+import { Typography } from '@/components/ui/Typography';
+import { useStockChecking } from '@/services/integrations/stock/useStockChecking';
+import { useTheme } from '@/theme/theme';
+
+/** At which of the shop's places the chosen variant can be had. */
+export default function GeoStockLocation({
+  selectedVariant,
+}: {
+  selectedVariant?: { id: string };
+}) {
+  const { darkMode } = useTheme();
+  const { isWanted, isLoading, locations, emptyText } = useStockChecking(selectedVariant?.id);
+  if (!isWanted) return null;
+  if (isLoading) return <Lines />;
+  if (locations.length === 0)
+    return emptyText ? <Typography colorVariant="secondary">{emptyText}</Typography> : null;
+  // colours that were chosen for white paper can't be read on a dark screen
+  return (
+    <View style={styles.list}>
+      {locations.map(({ key, name, label, styleLocationColor, styleInventoryColor }) => (
+        <HStack key={key} gap={16} style={styles.row}>
+          <Typography color={darkMode ? undefined : styleLocationColor} style={styles.name}>
+            {name}
+          </Typography>
+          <Typography
+            color={darkMode ? undefined : styleInventoryColor}
+            textAlign="right"
+            style={styles.label}
+          >
+            {label}
+          </Typography>
+        </HStack>
+      ))}
+    </View>
+  );
+}
+
+const Lines = () => (
+  <SkeletonContainer>
+    <SkeletonItem gap={8}>
+      {[1, 2, 3, 4].map((line) => (
+        <SkeletonItem key={line} height={16} width="100%" />
+      ))}
+    </SkeletonItem>
+  </SkeletonContainer>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 8 },
+  row: { justifyContent: 'space-between' },
+  name: { flexShrink: 1 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,39 @@
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { HStack } from '@/components/ui/HStack';
+import { SvgText } from '@/components/ui/SvgText';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { formatLoyaltyPoints } from '@/services/loyalty/pointTexts';
+import { useLoyaltyMemberReward } from '@/services/loyalty/useLoyaltyMemberReward';
+import { loyaltyWalletOutlineIcon } from './icons';
+
+type EarnedPointsProps = Parameters<typeof useLoyaltyMemberReward>[0] & {
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Tells in a line how many points a purchase earns; nothing when it earns none. */
+export function EarnedPoints({ color, style, ...purchase }: EarnedPointsProps) {
+  const { t } = useTranslation();
+  const { loyaltyPurchasedPoints, isLoyaltyPurchasedPointsLoading } =
+    useLoyaltyMemberReward(purchase);
+  const { points = 0, rewardableAmount = 0 } = loyaltyPurchasedPoints ?? {};
+  if (!(points > 0 && rewardableAmount > 0)) return null;
+  return (
+    <HStack gap={8} style={style}>
+      <SvgText xml={loyaltyWalletOutlineIcon} color={color} />
+      <Typography fontSize={12} fontWeight={600} color={color} style={styles.label}>
+        {t('integrations:member_rewards')}
+      </Typography>
+      {isLoyaltyPurchasedPointsLoading ? (
+        <ActivityIndicator size={20} color={color} />
+      ) : (
+        <Typography fontWeight={600} color={color}>
+          {t('integrations:points_on_product_details', { number: formatLoyaltyPoints(points) })}
+        </Typography>
+      )}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({ label: { flex: 1 } });

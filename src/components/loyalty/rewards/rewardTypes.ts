@@ -1,0 +1,31 @@
+import { percentTagIcon, presentIcon, saleTagIcon, starIcon, truckIcon } from '../icons';
+
+export interface RewardTypePresentation {
+  /** Drawn in white on the stamp. */
+  icon: string;
+  /** The word on the stamp, the same in every language. */
+  description: string;
+  /** Whether its code can be scanned at a till. */
+  isVisibleQR: boolean;
+}
+
+export const REWARD_TYPE_MAPPING: Record<string, RewardTypePresentation> = {
+  amount_discount: { icon: saleTagIcon, description: 'Amount discount', isVisibleQR: true },
+  percentage_discount: {
+    icon: percentTagIcon,
+    description: 'Percentage discount',
+    isVisibleQR: true,
+  },
+  free_shipping: { icon: truckIcon, description: 'Free shipping', isVisibleQR: false },
+  free_product: { icon: presentIcon, description: 'Free product', isVisibleQR: true },
+};
+
+/** For store credit, points and whatever else a loyalty app gives. */
+export const DEFAULT_REWARD_TYPE: RewardTypePresentation = {
+  icon: starIcon,
+  description: 'Reward',
+  isVisibleQR: false,
+};
+
+export const getRewardIconData = (type = '') =>
+  Object.hasOwn(REWARD_TYPE_MAPPING, type) ? REWARD_TYPE_MAPPING[type]! : DEFAULT_REWARD_TYPE;

@@ -1,0 +1,57 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { translator } from '@/i18n/translator';
+import { navigateNow } from '@/routing/navigate';
+import { cartMutationKeys } from '@/services/cart/cartQueryService';
+import { useCartActions } from '@/services/cart/useCartActions';
+import { useCartData } from '@/services/cart/useCartData';
+import type { LoyaltyReward } from '@/services/loyalty/types';
+import { toast, type ToastVariant } from '@/stores/toast';
+
+/** Milliseconds that people get to read what became of their code before the cart comes. */
+const KNOWN = 800;
+const ANSWERED = 1000;
+
+const tell = (key: string, variant: ToastVariant) =>
+  toast.show({ message: translator.t(`cart_checkout:${key}`), variant });
+
+export interface RewardUse {
+  /** The cart that the code is for; else the shopper's. */
+  cartId?: string;
+  /** Brings the cart to the front; by default the shopper's. */
+  openCart?: () => void;
+  /** Told when the cart has answered. */
+  afterApplySuccessCallback?: () => void;
+}
+
+const openShoppersCart = () => navigateNow('CartNavigator', { screen: 'CartScreen' });
+
+/** Puts a reward's code on a cart, closes what asked for it and shows the cart. */
+export function useApplyReward({
+  cartId: id,
+  openCart = openShoppersCart,
+  afterApplySuccessCallback,
+}: RewardUse) {
+  const { cartId, discountCodes } = useCartData(id);
+  const { applyDiscountCode } = useCartActions(id);
+  const isMutating = useIsMutating({ mutationKey: cartMutationKeys.cartDiscountCodeApply() }) > 0;
+
+  const applyReward = async ({ code }: LoyaltyReward, close: () => void) => {
+    if (!code) return;
+    if (!cartId) {
+      tell('empty', 'warning');
+      return;
+    }
+    const held = discountCodes.find((each) => each.code === code);
+    if (held?.applicable) tell('toast_code_applied', 'success');
+    else if (held) tell('inline_wrong_code', 'danger');
+    else {
+      const request = { action: 'apply', payload: { inputDiscountCode: code } } as const;
+      const { isUnanswered } = await applyDiscountCode(request);
+      if (isUnanswered) return; // the shopper has been told, and can try again
+    }
+    close();
+    setTimeout(openCart, held ? KNOWN : ANSWERED);
+    afterApplySuccessCallback?.();
+  };
+  return { applyReward, isMutating };
+}

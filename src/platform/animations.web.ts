@@ -1,0 +1,1 @@
+export {}; // in a browser there is nothing to prepare

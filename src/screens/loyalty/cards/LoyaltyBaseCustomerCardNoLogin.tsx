@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { loyaltyFriendReferralSection } from '@/components/loyalty/icons';
+import { Button } from '@/components/ui/Button';
+import { SvgText } from '@/components/ui/SvgText';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { navigateLoginScreen } from '@/routing/signIn';
+import { useLoyalty } from '@/services/loyalty/useLoyalty';
+import { useTheme } from '@/theme/theme';
+
+/** Invites a guest to join the programme. */
+export function LoyaltyBaseCustomerCardNoLogin() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { getCustomContent } = useLoyalty();
+  const color = theme.button_text_color;
+  return (
+    <View
+      style={[
+        styles.card,
+        { backgroundColor: theme.button_background_color, borderRadius: theme.border_radius },
+      ]}
+    >
+      <SvgText xml={loyaltyFriendReferralSection} width={50} height={56} />
+      <Typography
+        accessibilityRole="header"
+        fontSize={18}
+        fontWeight={700}
+        textAlign="center"
+        color={color}
+      >
+        {t('integrations:join_program_title')}
+      </Typography>
+      <Typography textAlign="center" color={color} style={styles.welcome}>
+        {getCustomContent('welcomeMessage')}
+      </Typography>
+      <Button
+        title={t('integrations:button_sign_in')}
+        onPress={() => navigateLoginScreen()}
+        textColor={theme.button_background_color}
+        style={[styles.button, { backgroundColor: color, borderColor: color }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 8, padding: 24, marginHorizontal: 16, marginBottom: 24 },
+  welcome: { opacity: 0.8 },
+  button: { marginTop: 12, minHeight: 44, paddingHorizontal: 32 },
+});

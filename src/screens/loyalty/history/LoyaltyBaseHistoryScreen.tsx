@@ -1,0 +1,3 @@
+import { HistoryList } from './HistoryList';
+
+export const LoyaltyBaseHistoryScreen = () => <HistoryList />;

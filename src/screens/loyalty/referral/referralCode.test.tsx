@@ -1,0 +1,32 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useToasts } from '@/testing/demoCart';
+import { becomeMember, memberInBooks } from '@/testing/demoMember';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { LoyaltyBaseReferralScreen } from './LoyaltyBaseReferralScreen';
+
+const demo = useDemoShop();
+const toasts = useToasts();
+const path = 'customer/referral-code';
+
+test('a code of one’s own is checked and saved; without an answer it stays to be saved', async () => {
+  await becomeMember();
+  await openScreen(LoyaltyBaseReferralScreen);
+  await screen.findByDisplayValue(memberInBooks().referralCode);
+  const field = screen.getByLabelText('Enter your code');
+
+  fireEvent.changeText(field, 'Adas code');
+  fireEvent.press(screen.getByText('Save'));
+  screen.getByText('Code can only contain letters, numbers, and underscores');
+
+  fireEvent.changeText(field, 'ADAS_CODE');
+  demo.rule({ path, body: { data: {} }, times: 1 });
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(toasts).toEqual(['danger: Please try again later']));
+  screen.getByDisplayValue('ADAS_CODE');
+
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Copy');
+  expect(memberInBooks().referralCode).toBe('ADAS_CODE');
+  expect(demo.requests({ path })).toHaveLength(2);
+});

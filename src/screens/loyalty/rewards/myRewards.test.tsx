@@ -1,0 +1,31 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { LoyaltyReward } from '@/services/loyalty/types';
+import { becomeMember } from '@/testing/demoMember';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { LoyaltyBaseMyRewardsScreen } from './LoyaltyBaseMyRewardsScreen';
+
+const demo = useDemoShop();
+const path = 'customer/rewards';
+const reward = (id: number, isUsed = false): LoyaltyReward => ({ id, code: `CODE${id}`, isUsed });
+const expired = { ...reward(3), metadata: { expiredAt: '2020-01-31' } };
+const page = (currentPage: number, items: LoyaltyReward[]) => ({
+  path,
+  times: 1,
+  body: { data: { currentPage, totalPages: 2, items } },
+});
+
+test('a page of used and expired codes is passed over; one that fails can be tried again', async () => {
+  await becomeMember();
+  demo.rule({ path, status: 500 }); // the oldest rule comes last
+  demo.rule(page(1, [reward(1, true), expired]));
+  await openScreen(LoyaltyBaseMyRewardsScreen);
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText(/Shop more/)).toBeNull();
+
+  demo.rule(page(2, [reward(2)]));
+  demo.rule(page(1, [reward(1, true), expired]));
+  fireEvent.press(retry);
+  await screen.findByText('CODE2');
+  await waitFor(() => expect(screen.queryByText(/^CODE[13]/)).toBeNull());
+});

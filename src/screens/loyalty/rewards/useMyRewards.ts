@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { loyaltyIntegrateWith } from '@/services/loyalty/loyaltyApp';
+import { useUsableRewards } from '@/services/loyalty/useUsableRewards';
+
+/** The codes that can still be used, as the screen that is about them needs them. */
+export function useMyRewards() {
+  const { rewards, ...query } = useUsableRewards();
+  // an order or another device may have used one
+  const refetch = useEffectEvent(() => void query.refetchLoyaltyReward());
+  useEffect(() => refetch(), []);
+
+  const isSearching = rewards.length === 0 && query.hasLoyaltyRewardNextPage;
+  const hasPageFailed = isSearching && query.hasLoyaltyRewardNextPageFailed;
+  return {
+    // this app lists the oldest first
+    rewards: loyaltyIntegrateWith() === 'yotpo_loyalty' ? rewards.toReversed() : rewards,
+    isLoading: query.isLoyaltyRewardLoading || (isSearching && !hasPageFailed),
+    hasFailed: query.hasLoyaltyRewardFailed || hasPageFailed,
+    isFetchingNextPage: query.isFetchingNextPageLoyaltyReward,
+    fetchNextPage: query.fetchNextPageLoyaltyReward,
+    refetch: () => void query.refetchLoyaltyReward(),
+  };
+}

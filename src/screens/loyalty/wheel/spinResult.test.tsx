@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { quickenPauses } from '@/testing/demoCart';
+import { becomeMember } from '@/testing/demoMember';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { LoyaltyBaseSpinWheel } from './LoyaltyBaseSpinWheel';
+
+quickenPauses();
+const demo = useDemoShop();
+
+const hasTurned = () => {
+  const { style } = screen.getByTestId('wheel', { includeHiddenElements: true }).props;
+  return StyleSheet.flatten(style).transform[0].rotate !== '0deg';
+};
+
+test.each([
+  ['points, and says so', { points: 50 }, /see the points added/, true],
+  ['a voucher', { reward: { code: 'A1' } }, /won a voucher/, true],
+  [
+    'points that are not on the wheel, without a turn',
+    { points: 5, result: 9 },
+    /points added/,
+    false,
+  ],
+  ['nothing where the wheel wishes good luck', { result: 402 }, /Don't give up/, true],
+  ['nothing', { points: 0, result: null, reward: null }, /Don't give up/, true],
+])('a spin wins %s', async (_case, data, text, turns) => {
+  await becomeMember();
+  demo.rule({ path: 'spin-wheel/earn', body: { status: true, data: { result: 403, ...data } } });
+  await openScreen(LoyaltyBaseSpinWheel);
+  fireEvent.press(await screen.findByText('Spin to win'));
+  await screen.findByText(text);
+  expect(hasTurned()).toBe(turns);
+});

@@ -1,0 +1,93 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
+import { Header } from '@/components/header/Header';
+import type { BottomSheetRef } from '@/components/ui/BottomSheet';
+import { Button } from '@/components/ui/Button';
+import { HStack } from '@/components/ui/HStack';
+import { Image } from '@/components/ui/Image';
+import { Separator } from '@/components/ui/Separator';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { useParams } from '@/routing/useParams';
+import type { Product } from '@/services/products/types';
+import { utilsQueryKeys } from '@/services/utils/utilsQueryService';
+import { getCustomer } from '@/stores/appStore';
+import { useTheme } from '@/theme/theme';
+import { useCreateReviewStore } from './createReviewStore';
+import { PhotoPicker } from './PhotoPicker';
+import { ReviewWords } from './ReviewWords';
+import { SendReviewAskingModal } from './SendReviewAskingModal';
+import { StarInput } from './StarInput';
+import { useSendReview } from './useSendReview';
+
+/** Writes a review of one product. Another product begins another one. */
+export function CreateReviewScreen() {
+  const { product } = useParams('CreateReviewScreen');
+  return <ReviewForm key={product?.id} product={product} />;
+}
+
+function ReviewForm({ product }: { product?: Product }) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const rate = useCreateReviewStore(({ payload }) => payload.rate);
+  const { setCreateReviewParams, clearCreateReviewParams } = useCreateReviewStore.getState();
+  useEffect(() => clearCreateReviewParams, [clearCreateReviewParams]);
+
+  const asking = useRef<BottomSheetRef>(null);
+  const [isBlank, setBlank] = useState(false);
+  const { sendReview, isSendingReview } = useSendReview(product?.id ?? '');
+  const isUploading = useIsMutating({ mutationKey: utilsQueryKeys.uploadImage() }) > 0;
+
+  const send = () => {
+    Keyboard.dismiss();
+    const { title, body } = useCreateReviewStore.getState().payload;
+    const isIncomplete = !title.trim() || !body.trim();
+    setBlank(isIncomplete);
+    if (isIncomplete) return;
+    if (getCustomer().id) sendReview();
+    else asking.current?.show();
+  };
+  return (
+    <>
+      <Header
+        boxShadow
+        title="product:pagename_write_review"
+        headerRight={
+          <Button
+            variant="plain"
+            title={t('product:button_send')}
+            textColor={theme.button_background_color}
+            disabled={isSendingReview || isUploading}
+            onPress={send}
+          />
+        }
+      />
+      <ScrollViewScreenComponent
+        scrollViewKeyboard
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <HStack gap={8}>
+          <Image source={product?.images?.nodes[0]?.url} style={styles.picture} />
+          <Typography numberOfLines={2} style={styles.name}>
+            {product?.title}
+          </Typography>
+        </HStack>
+        <Separator />
+        <StarInput value={rate} onChange={(stars) => setCreateReviewParams({ rate: stars })} />
+        <PhotoPicker />
+        <ReviewWords isBlank={isBlank} onType={() => setBlank(false)} />
+      </ScrollViewScreenComponent>
+      <SendReviewAskingModal modalRef={asking} onSend={sendReview} isSending={isSendingReview} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16, gap: 16 },
+  picture: { width: 42, height: 42 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/components/ui/Separator';
+import { TextInput } from '@/components/ui/TextInput';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { colors } from '@/theme/palette';
+import { useTheme } from '@/theme/theme';
+import { useCreateReviewStore } from './createReviewStore';
+
+interface ReviewWordsProps {
+  /** Something was to be sent that has no title or no text. */
+  isBlank: boolean;
+  onType: () => void;
+}
+
+/** Title and text of the review, in one frame. */
+export function ReviewWords({ isBlank, onType }: ReviewWordsProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { title, body } = useCreateReviewStore(({ payload }) => payload);
+  const { setCreateReviewParams } = useCreateReviewStore.getState();
+  const type = (change: { title: string } | { body: string }) => {
+    onType();
+    setCreateReviewParams(change);
+  };
+  const label = t('integrations:review_title');
+  return (
+    <View style={styles.column}>
+      <View
+        style={[
+          styles.frame,
+          { borderColor: isBlank ? colors.red700 : theme.divide_color || colors.gray400 },
+        ]}
+      >
+        <View style={styles.row}>
+          <Typography fontWeight={600} numberOfLines={2} style={styles.label}>
+            {label}:
+          </Typography>
+          <TextInput
+            multiline
+            accessibilityLabel={label}
+            placeholder={t('integrations:review_title_placeholder', 'Enter title...')}
+            value={title}
+            onChangeValue={(text) => type({ title: text })}
+            containerStyle={styles.field}
+            inputStyle={[styles.bare, styles.short]}
+          />
+        </View>
+        <Separator />
+        <TextInput
+          multiline
+          accessibilityLabel={t('integrations:content')}
+          placeholder={t('integrations:review_description_placeholder', 'Enter description...')}
+          value={body}
+          onChangeValue={(text) => type({ body: text })}
+          inputStyle={styles.bare}
+        />
+      </View>
+      {isBlank ? (
+        <Typography fontSize={12} color={colors.red700} accessibilityRole="alert">
+          {t('account:blank', { field_name: t('integrations:content') })}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 4 },
+  frame: { padding: 16, gap: 8, borderWidth: 1, borderRadius: 2 },
+  row: { flexDirection: 'row', gap: 4 },
+  label: { maxWidth: '40%' },
+  field: { flex: 1 },
+  bare: {
+    borderWidth: 0,
+    borderRadius: 0,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    backgroundColor: 'transparent',
+  },
+  short: { height: 40 },
+});

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Product } from '@/services/products/types';
+import { navigationRef } from '@/routing/navigationRef';
+import { useAppStore } from '@/stores/appStore';
+import { becomeMember } from '@/testing/demoMember';
+import { useDemoShop } from '@/testing/demoShop';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { CreateReviewScreen } from './CreateReviewScreen';
+
+const demo = useDemoShop();
+const product = { id: 'gid://shopify/Product/7', title: 'Mug' } as Product;
+const sent = () => demo.requests({ method: 'POST', path: 'judgeme/reviews' });
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+beforeEach(async () => {
+  await becomeMember();
+  useAppStore.getState().setCustomer({ email: 'ada@quenlo.test', displayName: 'Ada' });
+  await openScreen(CreateReviewScreen, { product });
+  fireEvent.changeText(screen.getByPlaceholderText('Enter title...'), 'Holds a lot');
+});
+const typeText = () =>
+  fireEvent.changeText(screen.getByPlaceholderText('Enter description...'), 'Two cups.');
+
+test('a refusal with a friendly status leaves the form as it was, to be sent again', async () => {
+  demo.rule({ method: 'POST', path: 'judgeme/reviews', times: 1, body: { status: false } });
+  fireEvent.press(screen.getByText('Send'));
+  screen.getByText('Content can’t be blank');
+  typeText();
+  expect(screen.queryByText('Content can’t be blank')).toBeNull();
+
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
+  screen.getByDisplayValue('Two cups.');
+
+  demo.rule({ method: 'POST', path: 'judgeme/reviews', body: { status: true, data: null } });
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(currentRoute()).toBe('Below'));
+  expect(sent()[1]?.body).toMatchObject({ name: 'Ada', email: 'ada@quenlo.test', product_id: '7' });
+});
+
+test('a double press sends one review, whose answer closes no other form', async () => {
+  demo.rule({ method: 'POST', path: 'judgeme/reviews', delay: 600, body: { status: true } });
+  typeText();
+  const button = screen.getByText('Send');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await leaveScreen();
+  await act(async () => navigationRef.navigate('Screen', { product }));
+  expect(screen.getByPlaceholderText('Enter title...').props.value).toBe('');
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, 900)));
+  expect(currentRoute()).toBe('Screen');
+  expect(sent()).toHaveLength(1);
+});

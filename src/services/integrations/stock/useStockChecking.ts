@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { CONFIG } from '@/config/config';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { useIntegrations } from '../useIntegrations';
+import { stockQueryService } from './stockQueryService';
+import { filterStockByCountry, getColorByStock } from './stockRules';
+
+/** Where a variant lies, as the shop's stock app tells it. */
+export function useStockChecking(id?: string) {
+  const code = useIntegrations().integrationByCategory('stock')?.app_code ?? '';
+  const app = code.toLowerCase();
+  const variantId = cleanShopifyPrefix(id);
+  const isWanted = Boolean(CONFIG.GEO_STOCK_API_URL && app && variantId);
+
+  const country = useQuery({ ...stockQueryService.getCurrentCountryCode(), enabled: isWanted });
+  const look = useQuery({ ...stockQueryService.getStockSettings({ app }), enabled: isWanted });
+  const stock = useQuery({
+    ...stockQueryService.getStockByVariant({ app, variantId }),
+    enabled: isWanted,
+  });
+  const settings = look.data;
+
+  const locations = useMemo(() => {
+    const listed = country.data ? filterStockByCountry(stock.data ?? [], settings) : [];
+    return listed.map(({ id: key, name, stock: amount }) => ({
+      key,
+      name,
+      ...getColorByStock(amount, settings),
+    }));
+  }, [country.data, stock.data, settings]);
+
+  return {
+    isWanted,
+    isLoading: country.isLoading || look.isLoading || stock.isLoading,
+    locations,
+    /** What the merchant wants to say when there is no location to show. */
+    emptyText: settings?.noInventoryHide ? settings.noInventoryTextContent : '',
+  };
+}

@@ -1,0 +1,48 @@
+import { translator } from '@/i18n/translator';
+import { getQueryCache } from '@/services/clients/queryClient';
+import { useAppStore } from '@/stores/appStore';
+import { useLoyaltyStore } from '@/stores/loyalty';
+import { toast } from '@/stores/toast';
+import { isRefusal, loyaltyApi } from './loyaltyApi';
+import { loyaltyQueryKeys } from './loyaltyQueryService';
+import { _getCustomContentWithPointBranding } from './pointTexts';
+import type { LoyaltyEarningCompletion, LoyaltyShopData } from './types';
+import { refreshLoyaltyAllApi } from './useLoyalty';
+
+/** Milliseconds that the loyalty apps take to count what was done. */
+const UNTIL_COUNTED = 3000;
+
+/** "Points earned successfully", with the merchant's word for them. */
+function earnedText(pointValue: number) {
+  const refCode = useLoyaltyStore.getState().referral.code;
+  const key = loyaltyQueryKeys.getLoyaltyShopData(refCode ? { refCode } : {});
+  return _getCustomContentWithPointBranding({
+    key: 'points_earned_title',
+    pointValue,
+    loyaltyShopData: getQueryCache<LoyaltyShopData | null>(key)?.data ?? undefined,
+    t: translator.t,
+  });
+}
+
+const refreshSoon = () => void setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
+
+/**
+ * Tells the loyalty app that the shopper has done something for points, and the shopper that they have
+ * them; shortly after, what the loyalty screens show is read anew. A failure reaches the caller.
+ */
+export async function completeEarning(
+  done: Omit<LoyaltyEarningCompletion, 'id'>,
+  successMessage?: string,
+) {
+  const { id } = useAppStore.getState().customer;
+  try {
+    const answer = await loyaltyApi.completeLoyaltyEarningPoint({ id, ...done });
+    const message = successMessage ?? earnedText(Number(answer.data.data?.points) || 0);
+    toast.show({ variant: 'success', message });
+    refreshSoon();
+    return true;
+  } catch (error) {
+    if (!isRefusal(error)) refreshSoon();
+    throw error;
+  }
+}

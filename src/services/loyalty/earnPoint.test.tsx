@@ -1,0 +1,97 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import type { ReactNode } from 'react';
+import { personByEmail } from '../../../demo/accounts/people';
+import { queryClient } from '@/services/clients/queryClient';
+import { useAppStore } from '@/stores/appStore';
+import { useLoyaltyStore } from '@/stores/loyalty';
+import { quickenPauses, useToasts } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import { earnPoint } from './earnPoint';
+import { useLoyaltyCustomer } from './useLoyaltyCustomer';
+import { useWatchedVideo } from './useWatchedVideo';
+
+const demo = useDemoShop();
+const toasts = useToasts();
+quickenPauses();
+jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const complete = { path: 'customer/earning/complete' };
+const asked = () => demo.requests(complete).length;
+
+const signIn = () =>
+  useAppStore.getState().setCustomer({ id: personByEmail('ada@quenlo.test')!.id });
+
+/** A screen that shows Ada's points. */
+async function showBalance() {
+  signIn();
+  const { result } = renderHook(useLoyaltyCustomer, { wrapper });
+  await waitFor(() => expect(result.current.customerInfo).toBeDefined());
+  return () => result.current.customerInfo?.points ?? 0;
+}
+const share = {
+  action: 'share_fb',
+  payload: { earningId: 11, urlSocial: 'https://facebook.com/linden' },
+};
+
+test('points that are earned show on every screen', async () => {
+  const points = await showBalance();
+  const before = points();
+  await act(() => earnPoint(share));
+  expect(toasts).toEqual(['success: points earned successfully']);
+  await waitFor(() => expect(points()).toBe(before + 50));
+});
+
+test.each([
+  ['the app says no with the status of a success', { status: 200, body: { status: false } }, 0],
+  ['an answer gets lost after the points were counted', { acted: true, lost: true }, 50],
+  ['a server’s page comes in the answer’s place', { acted: true, body: '<html></html>' }, 50],
+])('nobody is told of points when %s', async (_case, fault, counted) => {
+  const points = await showBalance();
+  const before = points();
+  demo.rule({ ...complete, ...fault });
+  await expect(earnPoint(share)).rejects.toBeDefined();
+  expect(toasts).toEqual([]);
+  await waitFor(() => expect(points()).toBe(before + counted));
+});
+
+describe('a product’s video', () => {
+  const productId = 'gid://shopify/Product/1';
+  const watch = async () => {
+    const { result, unmount } = renderHook(() => useWatchedVideo(productId, true), { wrapper });
+    await waitFor(() => expect(result.current.handleVideoProgress).toBeDefined());
+    const play = async () => {
+      for (const currentTime of [1, 2, 3, 4, 5])
+        result.current.handleVideoProgress?.({ currentTime });
+      await act(() => new Promise((done) => setTimeout(done, 2000)));
+    };
+    return { play, leave: unmount };
+  };
+
+  test('gives its points once, and after a failure on the next visit', async () => {
+    signIn();
+    useLoyaltyStore.getState().clear();
+    demo.rule({ ...complete, status: 500, times: 1 });
+    const first = await watch();
+    await first.play();
+    await first.play();
+    expect(asked()).toBe(1);
+    first.leave();
+
+    const second = await watch();
+    await second.play();
+    await second.play();
+    expect(asked()).toBe(2);
+    expect(toasts).toEqual(['success: points earned successfully']);
+  });
+
+  test('gives guests none', async () => {
+    const { result } = renderHook(() => useWatchedVideo(productId, true), { wrapper });
+    await act(() => new Promise((done) => setTimeout(done, 2000)));
+    expect(result.current.handleVideoProgress).toBeUndefined();
+  });
+});

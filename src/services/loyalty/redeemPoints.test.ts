@@ -1,0 +1,85 @@
+import { waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/services/clients/queryClient';
+import { quickenPauses, useToasts } from '@/testing/demoCart';
+import { becomeMember, memberInBooks } from '@/testing/demoMember';
+import { useDemoShop } from '@/testing/demoShop';
+import type { Rule } from '../../../demo/control';
+import { pointsOf } from '../../../demo/proxy/loyalty/books';
+import { loyaltyQueryService } from './loyaltyQueryService';
+import { redeemPoints } from './redeemPoints';
+
+quickenPauses();
+const demo = useDemoShop();
+const toasts = useToasts();
+
+const create = 'redemption/create-discount';
+const info = 'customer/info';
+const wish = { redemptionId: '3', rewardValue: 0, spendingValue: 300 };
+const done = 'success: Points redeemed';
+const failed = 'danger: Please try again later';
+
+const points = () => pointsOf(memberInBooks());
+const codes = () => memberInBooks().rewards.length;
+let customerId = '';
+
+beforeEach(async () => {
+  customerId = await becomeMember();
+  await queryClient.fetchQuery(loyaltyQueryService.getLoyaltyCustomerInfo({ customerId }));
+  await queryClient.fetchInfiniteQuery(
+    loyaltyQueryService.getLoyaltyRewardInfinite({ customerId }),
+  );
+});
+
+// what a redemption reads anew would fall under the next test's rules
+afterEach(() =>
+  waitFor(() => {
+    if (queryClient.isFetching()) throw new Error('still reading');
+  }),
+);
+
+const press = () => redeemPoints(wish).catch(() => undefined);
+
+test.each<[string, Rule[], string[]]>([
+  ['a slow answer', [{ path: create, delay: 3000 }], [done]],
+  [
+    'an answer that got lost though it counted',
+    [{ path: create, acted: true, lost: true }],
+    [done],
+  ],
+  ['an error though it counted', [{ path: create, acted: true, status: 500 }], [done]],
+  ['a page in the place of the answer', [{ path: create, acted: true, body: '<html>' }], [done]],
+  [
+    'a lost answer and a balance that can’t be read either',
+    [
+      { path: create, acted: true, lost: true, times: 1 },
+      { path: info, status: 500, times: 2 },
+    ],
+    [failed, failed, done],
+  ],
+  ['an error before anything happened', [{ path: create, status: 500, times: 1 }], [failed, done]],
+])('%s leads to one redemption, however often it is pressed', async (_case, rules, messages) => {
+  const before = { codes: codes(), points: points() };
+  rules.forEach(demo.rule);
+  for (const _message of messages) await Promise.all([press(), press()]);
+  expect(toasts).toEqual(messages);
+  expect([codes() - before.codes, points() - before.points]).toEqual([1, -300]);
+});
+
+test('a refusal says why, and the next press is a wish of its own', async () => {
+  const before = points();
+  await redeemPoints({ ...wish, redemptionId: '4', spendingValue: 1500 });
+  await redeemPoints({ ...wish, redemptionId: '4', spendingValue: 1500 }).catch(() => undefined);
+  await redeemPoints(wish);
+  expect(toasts).toEqual([done, 'danger: You don’t have enough points.', done]);
+  expect(points()).toBe(before - 1800);
+});
+
+test('the new code is among the rewards that were read before', async () => {
+  const { queryKey } = loyaltyQueryService.getLoyaltyRewardInfinite({ customerId });
+  const known = () =>
+    queryClient
+      .getQueryData(queryKey)
+      ?.pages.flatMap(({ data }) => data.data.items?.map(({ code }) => code));
+  await redeemPoints(wish);
+  await waitFor(() => expect(known()).toContain(memberInBooks().rewards.at(-1)!.code));
+});

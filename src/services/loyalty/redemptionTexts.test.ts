@@ -1,0 +1,85 @@
+import { queryClient } from '@/services/clients/queryClient';
+import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
+import { translator } from '@/i18n/translator';
+import {
+  getLoyaltyRedeemConditions,
+  getLoyaltyRedeemDescription,
+  getRedeemTitle,
+} from './redemptionTexts';
+import { formatLoyaltyPoints } from './pointTexts';
+import type { LoyaltyRedemption } from './types';
+
+const words = {
+  t: translator.t,
+  formatCurrency: (amount: number) => `$${amount}`,
+  getPointBranding: (points: number) => (points === 1 ? 'leaf' : 'leaves'),
+  formatLoyaltyPoints,
+};
+const increment = { calculateType: 'increment' };
+
+beforeEach(() => {
+  const data = { data: [{ app_code: 'vellmark' }] };
+  queryClient.setQueryData(integrationsQueryKey.base(), { data });
+});
+
+test.each<[string, Partial<LoyaltyRedemption>, string, string, string[]]>([
+  [
+    'a discount in steps',
+    {
+      event: 'amount_discount',
+      spendingValue: 1000,
+      rewardValue: 5,
+      expiredIn: 0.5,
+      settings: {
+        ...increment,
+        maxPoints: 3000,
+        orderCombineDiscount: true,
+        shippingCombineDiscount: true,
+      },
+    },
+    'Every 1000 leaves\nDiscount of $5',
+    'By redeeming every 1,000 leaves you will receive a discount of $5 on your total purchase amount.',
+    [
+      'You can redeem up to 3,000 leaves for this reward.',
+      'Expire after 12 hours',
+      'The voucher can be used with: Order discount, Shipping discounts',
+    ],
+  ],
+  [
+    'a product',
+    {
+      event: 'free_product',
+      spendingValue: 1,
+      minPurchase: 20,
+      expiredIn: 0.01,
+      settings: { freeProducts: [{ title: 'Cup' }, { title: 'Saucer' }] },
+    },
+    'Free Cup,Saucer',
+    'You will receive a discount of 100% for Cup',
+    [
+      'The voucher requires a $20 minimum purchase',
+      'Never expire',
+      'The voucher cannot be used with other discounts or promotions',
+    ],
+  ],
+  [
+    'store credit',
+    { event: 'store_credit', title: 'Credit', spendingValue: 100, rewardValue: 1, expiredIn: 30 },
+    'Credit',
+    'By redeeming every 100 leaves you will receive $1 of store credit.',
+    ['Expire after 30 days'],
+  ],
+  [
+    'the discount that comes with the app',
+    { event: 'percentage_discount', title: 'First order on mobile app', rewardValue: 15 },
+    '15% discount',
+    'Get a 15% welcome discount when you download and use our mobile app.',
+    ['Never expire'],
+  ],
+])('%s says what it gives and what binds it', (_case, option, title, description, terms) => {
+  const redeemDetail = { id: 1, ...option };
+  expect(getRedeemTitle(redeemDetail, words)).toBe(title);
+  expect(getLoyaltyRedeemDescription({ redeemDetail, ...words })).toEqual([description]);
+  const lines = getLoyaltyRedeemConditions({ redeemDetail, ...words });
+  expect(lines.slice(0, terms.length)).toEqual(terms);
+});

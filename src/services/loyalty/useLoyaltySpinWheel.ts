@@ -1,0 +1,44 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { useAppStore } from '@/stores/appStore';
+import { recordOf, recordsOf } from '@/utils/records';
+import { loyaltyQueryService } from './loyaltyQueryService';
+import { turnsOf } from './spinWheel';
+import type { LoyaltyHistoryEntry, LoyaltySpinWheelItem, LoyaltySpinWheelProgram } from './types';
+
+/** What the member has won at the wheel, page by page. */
+export function useLoyaltySpinWheel() {
+  const customerId = useAppStore(({ customer }) => String(customer.id ?? ''));
+  const { data, ...query } = useInfiniteQuery(
+    loyaltyQueryService.getLoyaltySpinWheelHistoryInfinite({ customerId }),
+  );
+  return {
+    loyaltySpinWheelHistoriesData: useMemo(
+      () =>
+        data?.pages.flatMap((page) => recordsOf<LoyaltyHistoryEntry>(page.data.data?.items)) ?? [],
+      [data],
+    ),
+    isLoyaltySpinWheelHistoriesLoading: query.isLoading,
+    isLoyaltyFetchingNextPage: query.isFetchingNextPage,
+    /** A list near its end asks at every scroll event: what is under way goes on. */
+    loyaltyFetchNextPage: () => {
+      if (query.hasNextPage) void query.fetchNextPage({ cancelRefetch: false });
+    },
+    loyaltyHasNextPage: query.hasNextPage,
+  };
+}
+
+/** The wheel itself, and how often the member may turn it. */
+export function useSpinWheelProgram() {
+  const customerId = useAppStore(({ customer }) => String(customer.id ?? ''));
+  const { data, ...query } = useQuery(loyaltyQueryService.getLoyaltySpinWheelData({ customerId }));
+  const program = recordOf<LoyaltySpinWheelProgram>(data?.data.data);
+  return {
+    items: useMemo(() => recordsOf<LoyaltySpinWheelItem>(program?.items), [program]),
+    colors: recordOf<NonNullable<LoyaltySpinWheelProgram['styles']>>(program?.styles),
+    spinsLeft: turnsOf(program),
+    isLoading: query.isLoading,
+    hasFailed: query.isError && !data,
+    refetch: query.refetch,
+  };
+}
