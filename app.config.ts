@@ -4,6 +4,7 @@ import { existsSync } from 'node:fs';
 const id = process.env.EXPO_PUBLIC_BUNDLE_APP_ID;
 const build = process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE;
 const firebase = './google-services.json';
+const firebaseOfApple = './GoogleService-Info.plist';
 /** Web addresses on these domains open a merchant's app once the domains confirm it; the README tells how. */
 const domains = [
   process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN,
@@ -39,12 +40,14 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     buildNumber: build,
     supportsTablet: true,
+    googleServicesFile: existsSync(firebaseOfApple) ? firebaseOfApple : undefined,
     associatedDomains: domains.map((domain) => `applinks:${domain}`),
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
     './scripts/withUpdates.js',
+    './scripts/withAnalytics.js',
     ['expo-notifications', { icon: './assets/ic_notification.png', color: '#3355ff' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [

@@ -33,6 +33,10 @@ export interface Seen {
   host: string;
   path: string;
   query: Record<string, string>;
+  /** The shop that it names … */
+  shop?: string;
+  /** … and the token that came with it. */
+  token?: string;
   /** Of a GraphQL request. */
   operation?: string;
   variables?: Record<string, unknown>;

@@ -2,6 +2,10 @@
 export const hosts = {
   /** The merchant's online store, with its Storefront API and its web pages. */
   shop: 'quenlo-demo.myshopify.com',
+  /** For merchants to look at: a shop with goods of its own, one with an old design, and one that sells in yen. */
+  garden: 'moss-fern.myshopify.com',
+  harbor: 'old-harbor.myshopify.com',
+  kumo: 'kumo-paper.myshopify.com',
   /** Sign-in pages and API of the new customer accounts. */
   accounts: 'accounts.quenlo.test',
   /** Quenlo's own APIs, for shoppers and for merchants. */
@@ -20,6 +24,10 @@ export const hosts = {
   appStore: 'itunes.apple.com',
   /** Finds addresses and measures the way to them. */
   places: 'places.quenlo.test',
+  /** What the outside analytics services would hear from a phone … */
+  analytics: 'analytics.quenlo.test',
+  /** … and the one whose API the app calls itself. */
+  klaviyo: 'a.klaviyo.com',
   assistant: 'assistant.quenlo.test',
   /** Films on other companies' players. */
   youtube: 'www.youtube.com',

@@ -1,6 +1,8 @@
 import { accountRoutes } from './accounts/accountApi';
 import { adminRoutes } from './admin';
+import { analyticsRoutes } from './analytics';
 import { appServiceRoutes } from './appServices';
+import { assistantRoutes } from './assistant';
 import { cdnRoutes } from './cdn';
 import { flagRoutes } from './flags';
 import type { Route } from './http';
@@ -19,7 +21,9 @@ export const routes: Route[] = [
   ...accountRoutes,
   ...mobileRoutes,
   ...adminRoutes,
+  ...analyticsRoutes,
   ...appServiceRoutes,
+  ...assistantRoutes,
   ...proxyRoutes,
   ...cdnRoutes,
   ...flagRoutes,

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { control, notice, type Rule } from './control';
 import { json, refuse, type Call, type Reply } from './http';
 import { routes } from './routes';
+import { domainOf, forItsShop } from './shopNow';
 
 const readBody = async (req: IncomingMessage) => {
   const parts: Buffer[] = [];
@@ -42,7 +43,7 @@ const answer = async (call: Call): Promise<Reply> => {
     if (!found) continue;
     for (const [name, value] of Object.entries(found.groups ?? {}))
       call.params[name] = decodeURIComponent(value);
-    return route.answer(call);
+    return forItsShop(call, () => route.answer(call));
   }
   return refuse(404, `The demo has no answer for ${call.method} ${call.url.href}`);
 };
@@ -61,6 +62,10 @@ const steer = (method: string, body: Record<string, any>): Reply => {
   else return refuse(405, 'GET, POST or DELETE');
   return json({ status: true });
 };
+
+const tokenOf = ({ headers }: IncomingMessage) =>
+  /^Bearer (.+)/.exec(headers.authorization ?? '')?.[1] ??
+  headers['x-shopify-storefront-access-token']?.toString();
 
 const wait = (time: number) => new Promise((done) => setTimeout(done, time));
 
@@ -96,6 +101,8 @@ export const handle = async (req: IncomingMessage, res: ServerResponse, next: ()
       host: url.host,
       path: url.pathname,
       query: Object.fromEntries(url.searchParams),
+      shop: domainOf(call),
+      token: tokenOf(req),
       ...(isGraphql && { operation, variables: members.variables ?? {} }),
       ...(!isGraphql && Object.keys(members).length > 0 && { body: members }),
     });

@@ -1,13 +1,17 @@
 import { integrations, knownApps } from './data/integrations';
+import { hosts } from './hosts';
 import { escapeHtml, to, type Route } from './http';
 import { shopPage } from './pages/style';
+import { shopNow } from './shopNow';
 import { kept } from './state';
 
 const chosen = () => kept('apps', () => new Set(integrations.map(({ app_code }) => app_code)));
 
-/** The outside apps that the shop uses now. */
+/** The outside apps that the shop uses now. The shops that only merchants see have none. */
 export const usedApps = () =>
-  knownApps.map(([app]) => app).filter(({ app_code }) => chosen().has(app_code));
+  knownApps
+    .map(([app]) => app)
+    .filter(({ app_code }) => shopNow() === hosts.shop && chosen().has(app_code));
 
 const form = (notice = '') => {
   const choices = knownApps.map(([{ app_code }, text]) => {

@@ -10,19 +10,22 @@ test('a cart that is worth it gets its gift, and the codes that belong to it', a
   demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
   await page.goto('/products/stoneware-teapot');
   await page.getByRole('button', { name: 'Add to cart', exact: true }).click();
-  await page.goto('/cart');
+  await page.getByRole('button', { name: 'Cart, 1', exact: true }).click();
   await page.getByLabel('Gift wrapping from $50, Your cart has it').waitFor();
   await page.getByRole('button', { name: 'Take it' }).click();
   await page.getByRole('heading', { name: 'Choose your gift' }).waitFor({ state: 'hidden' });
   assert.ok(demo.requests({ operation: 'cartDiscountCodesUpdate' }).length > 0);
 });
 
-test('without an answer of the gift app the cart is as it was', async ({ page, demo }) => {
+test('a gift app that never answers keeps nobody from the checkout for long', async ({
+  page,
+  demo,
+}) => {
   demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
-  demo.rule({ path: 'kelvo', status: 500 });
+  demo.rule({ path: 'kelvo', silent: true });
   await page.goto('/products/stoneware-teapot');
   await page.getByRole('button', { name: 'Add to cart', exact: true }).click();
-  await page.goto('/cart');
-  await page.getByRole('button', { name: 'Check out' }).waitFor();
+  await page.getByRole('button', { name: 'Cart, 1', exact: true }).click();
+  await page.getByRole('button', { name: 'Check out' }).click({ trial: true }); // once it can be pressed
   assert.equal(await page.getByRole('heading', { name: 'Choose your gift' }).isVisible(), false);
 });

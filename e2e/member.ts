@@ -9,3 +9,17 @@ export async function signInAtProgramme(page: Page) {
   await page.keyboard.press('Enter');
   await page.getByText('Ada Lindholm').waitFor();
 }
+
+export const plugin = (key: string) => ({ key, status: 1, settings: {} });
+
+/** A shop whose customers sign in on its own page, without a password. */
+export const newAccounts = {
+  shop: { customer_accounts_version: 'NEW_CUSTOMER_ACCOUNTS' },
+  plugins: [plugin('no_password_login')],
+};
+
+export async function signInOnPage(page: Page, email: string) {
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Email').fill(email);
+  await form.getByRole('button', { name: 'Continue' }).click();
+}

@@ -90,9 +90,15 @@ export async function buy(page: Page, { press, write }: Hand, look = noLook) {
   await page.getByText('Product removed from cart').waitFor();
   await press(button('View details'));
   await press(button('Enter promo code'));
-  await write(page.getByRole('textbox', { name: 'Promo code' }), 'welcome10');
-  await press(button('Apply'));
+  const code = page.getByRole('textbox', { name: 'Promo code' });
+  const rewards = page.getByText('0 vouchers applied');
+  await rewards.or(code).first().waitFor();
+  const hasRewards = await rewards.isVisible(); // not where the list of the shop's apps was lost
+  if (hasRewards) await press(button('Enter promo code'));
+  await write(code, 'welcome10');
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Apply' }));
   await page.getByText('Promo code applied').waitFor();
+  if (hasRewards) await press(button('Back'));
   await write(page.getByRole('textbox', { name: 'Note', exact: true }), 'The bell is broken');
   await look('cart');
   await press(button('Check out'));

@@ -10,17 +10,20 @@ const openSheet = async (page: Page) => {
   await page.getByRole('button', { name: 'Log in' }).click();
 };
 
-/** Chooses somebody on the provider's page. */
-async function signInAs(page: Page, name: string) {
+async function openProvider(page: Page) {
   await openSheet(page);
-  const frames = page.locator('iframe');
-  await frames.first().contentFrame().getByText('Continue with Orbit').click();
-  await frames.nth(1).contentFrame().getByRole('link', { name }).click();
+  await page.frameLocator('iframe').getByText('Continue with Orbit').click();
 }
+/** Whom to sign in, on the provider's page. */
+const choose = (page: Page, name: string) =>
+  page.frameLocator('iframe >> nth=1').getByRole('link', { name }).click();
 
 test('an account of another company signs in, or makes one here', async ({ page, demo }) => {
   demo.rule(apps);
-  await signInAs(page, 'Robin, who is new to the shop');
+  await page.route('**/provider', (route) => route.abort(), { times: 1 });
+  await openProvider(page);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await choose(page, 'Robin, who is new to the shop');
   await page.getByText('Robin').waitFor();
   assert.equal(demo.requests({ operation: 'customerActivate' }).length, 1);
   await page.locator('iframe').first().waitFor({ state: 'detached' });
@@ -29,7 +32,8 @@ test('an account of another company signs in, or makes one here', async ({ page,
 test('a result that holds a script runs nothing and breaks nothing', async ({ page, demo }) => {
   demo.rule(apps);
   page.on('dialog', () => assert.fail('the script ran'));
-  await signInAs(page, 'Mallory');
+  await openProvider(page);
+  await choose(page, 'Mallory');
   await page
     .frameLocator('iframe')
     .getByText("Nobody is called ');alert(1)//</script>", { exact: true })

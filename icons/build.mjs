@@ -26,4 +26,5 @@ await write(
 );
 await write('../src/components/assets/icons/index.ts', origin + writePictures(at('pictures/')));
 await write('../src/components/loyalty/icons.ts', origin + writePictures(at('loyalty/')));
+await write('../src/merchant/icons.ts', origin + writePictures(at('merchant/')));
 console.log(`${glyphs.length} glyphs, ${font.length} bytes`);

@@ -2,20 +2,23 @@
 // those whose file name holds "photos".
 import { mkdirSync, readdirSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
-import { exportDemo } from './builds.mjs';
+import { exportDemo, exportDemoPreview } from './builds.mjs';
 import { findChromium } from './chromium.mjs';
 import { checkNode, installPackages, stop } from './prepare.mjs';
 import { finish, run, step } from './steps.mjs';
 
 export const testFiles = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
+/** Tests of the merchants' side have a build of their own. */
+export const isOfPreview = (file) => file.startsWith('preview');
 
 const escape = (text) => text.replace(/[^\p{L}\d ]/gu, '\\$&');
 
-/** Runs one file of e2e/ against the build in dist/demo, or one test of it. */
+/** Runs one file of e2e/ against its build, or one test of it. */
 async function runFile(chromium, file, name) {
   const only = name ? [`--test-name-pattern=^${escape(name)}$`] : [];
   const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=120000'];
-  const env = { CHROMIUM_PATH: chromium };
+  const build = isOfPreview(file) ? 'dist/demo-preview' : 'dist/demo';
+  const env = { CHROMIUM_PATH: chromium, DEMO_BUILD: build };
   const output = await run(process.execPath, [...options, ...only, `e2e/${file}`], { env }).catch(
     (error) => error.output ?? String(error),
   );
@@ -67,7 +70,11 @@ if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   );
   if (!files.length) stop(`These are the browser tests: ${testFiles.join(', ')}`);
   const chromium = await findChromium();
-  if (await step('Build with the demo shop', exportDemo))
-    await step('Browser tests', () => runBrowserTests(chromium, files));
+  const exports = [
+    files.some(isOfPreview) && step("Build of the merchants' side", exportDemoPreview),
+    !files.every(isOfPreview) && step('Build with the demo shop', exportDemo),
+  ];
+  const built = await Promise.all(exports.filter(Boolean));
+  if (built.every(Boolean)) await step('Browser tests', () => runBrowserTests(chromium, files));
   finish();
 }

@@ -43,23 +43,39 @@ const aliases = {
 const codes = `${countries} ${others}`.trim().split(/\s+/);
 rmSync(to, { recursive: true, force: true });
 mkdirSync(to, { recursive: true });
-for (const code of codes) {
-  const drawing = readFileSync(join(from, `${code}.svg`));
-  const picture = sharp(drawing, { density: 96 }).resize(SIZE, SIZE);
-  writeFileSync(join(to, `${code}.png`), await picture.png({ palette: true }).toBuffer());
-}
+
+// One sheet is a quarter of what as many pictures weigh, and each of those would need a module of its own.
+const columns = 16;
+const flags = codes.map(async (code, place) => ({
+  input: await sharp(readFileSync(join(from, `${code}.svg`)), { density: 96 })
+    .resize(SIZE, SIZE)
+    .png()
+    .toBuffer(),
+  left: (place % columns) * SIZE,
+  top: Math.floor(place / columns) * SIZE,
+}));
+const rows = Math.ceil(codes.length / columns);
+const size = { width: columns * SIZE, height: rows * SIZE };
+const sheet = sharp({ create: { ...size, channels: 4, background: 'transparent' } });
+const whole = await sheet
+  .composite(await Promise.all(flags))
+  .png()
+  .toBuffer();
+writeFileSync(join(to, 'flags.png'), await sharp(whole).png({ palette: true }).toBuffer());
 
 const lines = [...codes.map((code) => [code, code]), ...Object.entries(aliases)]
   .sort(([one], [other]) => (one < other ? -1 : 1))
-  .map(
-    ([code, file]) => `  ${/-/.test(code) ? `'${code}'` : code}: () => require('./${file}.png'),`,
-  );
+  .map(([code, flag]) => `  ${/-/.test(code) ? `'${code}'` : code}: ${codes.indexOf(flag)},`);
 writeFileSync(
   join(to, 'index.ts'),
   `// Written by scripts/flags.mjs.
 
-/** A flag for each code of a country or region, in small letters. A picture is looked up when it is asked for. */
-export const listFlags: Record<string, (() => number) | undefined> = {
+/** All flags, row by row. */
+export const flagSheet: number = require('./flags.png');
+export const sheetSize = { columns: ${columns}, rows: ${rows} };
+
+/** A flag's place in the sheet for each code of a country or region, in small letters. */
+export const listFlags: Record<string, number | undefined> = {
 ${lines.join('\n')}
 };
 `,

@@ -1,6 +1,6 @@
 // Makes the Android and iOS projects of a merchant's build in a temporary folder and looks into them.
 import assert from 'node:assert/strict';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { runExpo, runTool } from './steps.mjs';
@@ -12,6 +12,8 @@ const sources = [
   'index.ts',
   'assets',
   '.env',
+  'scripts/buildEnv.js',
+  'scripts/withAnalytics.js',
   'scripts/withUpdates.js',
 ];
 const domains = ['shop.myshopify.com', 'www.example.com'];
@@ -25,6 +27,13 @@ const build = {
   EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS: 'update-key-ios',
   EXPO_PUBLIC_CODEPUSH_SERVER_URL: 'https://updates.example.com',
   EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY: 'public-key',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '1234567',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'facebook-token',
+};
+/** What Google gives a merchant for the app; here they only have to be there. */
+const googleFiles = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist><dict/></plist>',
 };
 /** What an Android shopper may be told that the app wants; the packages must not add to it unnoticed. */
 const permissions =
@@ -34,6 +43,7 @@ const questions = [
   'NSMicrophoneUsageDescription',
   'NSPhotoLibraryUsageDescription',
   'NSSpeechRecognitionUsageDescription',
+  'NSUserTrackingUsageDescription',
 ];
 
 const findAll = (text, form) => [...text.matchAll(form)].map(([, found]) => found);
@@ -70,7 +80,17 @@ function lookInto(folder) {
   assert.match(application, /CodePush\.getJSBundleFile/);
   // A push message that starts the process would make it take back an update that waits.
   assert.doesNotMatch(application, /CodePush\.getInstance/);
-  assert.match(read('ios/Quenlo/AppDelegate.swift'), /CodePush\.bundleURL/);
+  const delegate = read('ios/Quenlo/AppDelegate.swift');
+  assert.match(delegate, /CodePush\.bundleURL/);
+
+  // The analytics services start in the app, but find their keys here.
+  for (const project of [texts, info])
+    for (const setting of ['1234567', 'facebook-token'])
+      assert.ok(project.includes(`>${setting}<`), `${setting} is missing`);
+  assert.match(manifest, /facebook\.sdk\.AutoInitEnabled" android:value="false"/);
+  assert.match(delegate, /FirebaseApp\.configure\(\)[^]*AppsFlyerAttribution/);
+  assert.match(read('ios/Podfile'), /RNFirebaseDisableSPM = true/);
+  assert.match(read('ios/Podfile.properties.json'), /"ios\.useFrameworks": "static"/);
 
   assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription)</g), questions);
   assert.doesNotMatch(info, /Allow \$\(PRODUCT_NAME\)/); // a text of Expo's that says nothing of the reason
@@ -91,6 +111,7 @@ export async function proveNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'quenlo-native-'));
   try {
     for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
+    for (const [file, text] of Object.entries(googleFiles)) writeFileSync(join(folder, file), text);
     symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
     await runExpo(['prebuild', '--no-install'], { cwd: folder, env: build });
     lookInto(folder);

@@ -17,6 +17,11 @@ const rules = {
   EXPO_PUBLIC_GEO_STOCK_API_URL: address,
   EXPO_PUBLIC_KIWI_API_URL: address,
   EXPO_PUBLIC_ZIP_CHECK_URL: address,
+  EXPO_PUBLIC_ASSISTANT_URL: address,
+  EXPO_PUBLIC_TIDIO_URL: address,
+  EXPO_PUBLIC_REP_AI_URL: address,
+  EXPO_PUBLIC_CRISP_URL: address,
+  EXPO_PUBLIC_KLAVIYO_URL: address,
   EXPO_PUBLIC_SHOPIFY_DOMAIN: [
     domain,
     "the shop's Shopify domain alone, such as my-shop.myshopify.com",
@@ -25,6 +30,7 @@ const rules = {
     domain,
     "the domain of the shop's website alone, such as www.example.com",
   ],
+  EXPO_PUBLIC_FACEBOOK_APP_ID: [/^\d+$/, 'the number of your app at Facebook'],
   EXPO_PUBLIC_ENV: [/^(development|staging|production)$/, 'development, staging or production'],
   EXPO_PUBLIC_BUNDLE_APP_ID: [
     /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i,
@@ -75,13 +81,15 @@ export function findFaults() {
   return faults;
 }
 
+/** What makes any build the preview app: it names no shop. */
+export const previewSettings = {
+  EXPO_PUBLIC_SHOPIFY_DOMAIN: '',
+  EXPO_PUBLIC_BUNDLE_APP_ID: 'io.quenlo.preview',
+};
+
 /** The environment of the development server: the demo shop's, unless a person names a server of their own. */
 export function developmentSettings(isPreview) {
   const own = { ...readSettings(...ownFiles), ...process.env };
-  const preview = {
-    EXPO_PUBLIC_SHOPIFY_DOMAIN: '',
-    EXPO_PUBLIC_BUNDLE_APP_ID: 'io.quenlo.preview',
-  };
   const demo = own.EXPO_PUBLIC_API_URL ? {} : readSettings('.env.demo');
-  return { ...demo, ...own, ...(isPreview && preview) };
+  return { ...demo, ...own, ...(isPreview && previewSettings) };
 }

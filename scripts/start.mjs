@@ -36,7 +36,8 @@ installPackages();
 const port = await findPort();
 const address = `http://localhost:${port}`;
 console.log('Starting the app …');
-const { CI: _, ...settings } = developmentSettings(process.argv[2] === 'preview'); // CI would stop live changes
+const isPreview = process.argv[2] === 'preview';
+const { CI: _, ...settings } = developmentSettings(isPreview); // CI would stop live changes
 const server = spawn(
   process.execPath,
   ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)],
@@ -61,6 +62,10 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => s
 
 const isBuilt = await waitForApp(address);
 server.stdout.off('data', collect).pipe(process.stdout);
-if (isBuilt) console.log(`\n  Open ${address}\n  Ctrl+C stops it.\n`);
+const codes =
+  isPreview && settings.EXPO_PUBLIC_DEMO === '1'
+    ? `  Sign in with the codes of ${address}/demo/merchants/\n`
+    : '';
+if (isBuilt) console.log(`\n  Open ${address}\n${codes}  Ctrl+C stops it.\n`);
 else
   console.log(`${chatter}\nThe app does not build yet: see above. Mend it, then open ${address}\n`);

@@ -41,6 +41,7 @@ export const vendors = [
   'Kettle Row',
   'Studio Wren',
   'Tide & Timber',
+  'Moss & Fern',
 ] as const;
 export type Vendor = (typeof vendors)[number];
 

@@ -86,6 +86,27 @@ export const bundlesApp = app('product_bundles', 'simple_bundles');
 export const popUpApp = app('pop_ups', 'brellis');
 export const zipApp = app('delivery_and_pickups_other', 'zipprover');
 
+/** Chats with the people of the shop; one opens from the header, the others from a corner of the home screen. */
+const chat = (app_code: string, chat_button_type: string, position?: string) =>
+  app('chat', app_code, {}, { chat_button_type, position, public_key: 'demo-shop' });
+export const chatApps = [
+  chat('shopify_inbox', 'floating_chat_bubble', 'bottom_right'),
+  chat('tidio_chat', 'embedded_on_header'),
+  chat('gorgias', 'floating_chat_bubble', 'bottom_left'),
+  chat('rep_ai', 'floating_chat_bubble', 'bottom_left'),
+];
+
+/** Hear what shoppers do; the page "/demo/analytics" shows what each was told. */
+export const analyticsApps = [
+  ['amplitude', 'api_token'],
+  ['appsflyer', 'devkey'],
+  ['facebook_ad'],
+  ['ga_fb'],
+  ['klaviyo', 'public_key'],
+  ['mixpanel', 'project_token'],
+  ['uxcam', 'api_key'],
+].map(([code = '', key]) => app('customer_analytics', code, {}, key ? { [key]: 'demo-shop' } : {}));
+
 /** What the shop uses when it opens. */
 export const integrations: Integration[] = [googleReviewsApp, reviewApp, loyaltyApp];
 
@@ -109,4 +130,12 @@ export const knownApps: [Integration, string][] = [
   [bundlesApp, 'Bundles: the page of the bud vases'],
   [popUpApp, 'Pop-up card: soon after the start'],
   [zipApp, 'Zip checker: at the start'],
+  ...chatApps.map((each): [Integration, string] => [
+    each,
+    `Chat by ${each.app_code}: the home screen, which shows the first one`,
+  ]),
+  ...analyticsApps.map((service): [Integration, string] => [
+    service,
+    `Analytics by ${service.app_code}: the page /demo/analytics`,
+  ]),
 ];

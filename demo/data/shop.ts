@@ -64,8 +64,6 @@ export const startUpRecord = (cdn: (file: string) => string) => ({
   },
   ios: { status: 'published' },
   qn_version_preview_android: '',
-  splash_screen_image: cdn('shop/logo.webp'),
-  splash_screen_type: 'ss_logo',
   mobile_alert: [],
   inactive_mode: { is_active: false, info: { title: '', icon: '', description: '' } },
   used_v3: 1,

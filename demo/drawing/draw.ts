@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { colours } from '../data/colours';
+import { gardenRange } from '../data/garden';
 import { range } from '../data/products';
 import { looks } from './looks';
 import { atHome, banners } from './scenes';
@@ -12,7 +13,7 @@ import { detail, front } from './studio';
 const tones = ['#e6ddd0', '#d9dfe0', '#e9d9d0', '#dfe3d6', '#e4dde4'];
 
 const products = Object.fromEntries(
-  range.flatMap((goods): [string, () => string][] => {
+  [...range, ...gardenRange].flatMap((goods): [string, () => string][] => {
     const { colours: names, handle, id } = goods;
     const shape = looks[handle];
     if (!shape) return [];

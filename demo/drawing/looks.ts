@@ -73,6 +73,11 @@ export const looks: Record<string, Shape> = {
   'watering-can': plants.wateringCan,
   'bud-vases': plants.budVases,
 
+  'windowsill-fig': plants.pottedPlant,
+  'copper-can': plants.wateringCan,
+  'meadow-vase': plants.vase,
+  'mud-boots': wear.boots,
+
   'bath-towel': bath.towels,
   'waffle-robe': bath.robe,
   'linen-bedding': bath.bedding,

@@ -61,6 +61,24 @@ export const shopPictures: Record<string, () => string | Promise<string>> = {
       512,
       `<rect width="512" height="512" fill="#2f5d50"/>${mark(256, 244, 1.05, '#f3ead6', '#2f5d50')}`,
     ),
+  'shop/garden': () =>
+    svg(
+      512,
+      512,
+      `<rect width="512" height="512" fill="#dfe9c8"/>${mark(186, 270, 0.8, '#5b7a2b', '#dfe9c8')}${mark(326, 210, 0.8, '#7e9a3f', '#dfe9c8')}`,
+    ),
+  'shop/harbor': () =>
+    svg(
+      512,
+      512,
+      '<rect width="512" height="512" fill="#1f3a5f"/><path d="M256 92 V330 M256 112 L392 318 H256 Z" fill="#f3ead6" stroke="#f3ead6" stroke-width="14" stroke-linejoin="round"/><path d="M108 352 H404 L360 420 H152 Z" fill="#c8603f"/>',
+    ),
+  'shop/kumo': () =>
+    svg(
+      512,
+      512,
+      '<rect width="512" height="512" fill="#dfe6f2"/><path d="M132 344 a68 68 0 0 1 8 -136 a104 104 0 0 1 200 -24 a82 82 0 0 1 40 160 Z" fill="#ffffff" stroke="#4a5f8c" stroke-width="16" stroke-linejoin="round"/><path d="M196 400 H316" stroke="#c9473d" stroke-width="20" stroke-linecap="round"/>',
+    ),
   'shop/logo': () => svg(512, 512, mark(256, 244, 1.05, '#2f5d50', '#ffffff')),
   'shop/sticker-new': () =>
     svg(

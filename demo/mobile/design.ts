@@ -1,8 +1,8 @@
-import { design } from '../data/design';
 import { albums, posts } from '../data/instagram';
 import { textIn } from '../graphql/context';
 import { hosts } from '../hosts';
 import { demoAddress, ok, to, type Call, type Route } from '../http';
+import { designFor } from '../themes';
 
 const base = `${hosts.api}/api/mobile/v3/app-design`;
 const media = `${hosts.api}/api/mobile/v1/instagram/media`;
@@ -24,11 +24,11 @@ export const shown = (value: any, call: Call): unknown => {
 export const designRoutes: Route[] = [
   to(`GET ${base}/screens`, (call) => {
     const type = call.url.searchParams.get('type');
-    const screens = design.screens.filter((screen) => !type || screen.type === type);
+    const screens = designFor(call.url).screens.filter((screen) => !type || screen.type === type);
     return ok(shown(screens, call));
   }),
-  to(`GET ${base}/branding`, (call) => ok(shown(design.branding, call))),
-  to(`GET ${base}/navigations`, (call) => ok(shown(design.navigations, call))),
+  to(`GET ${base}/branding`, (call) => ok(shown(designFor(call.url).branding, call))),
+  to(`GET ${base}/navigations`, (call) => ok(shown(designFor(call.url).navigations, call))),
   to(`GET ${media}`, (call) => ok(shown(posts, call))),
   to(`GET ${media}/:id`, (call) => ok(shown(albums[call.params.id ?? ''] ?? [], call))),
 ];

@@ -2,6 +2,7 @@ import { hosts } from '../hosts';
 import { ok, to, type Route } from '../http';
 import { kept } from '../state';
 import { seedNotifications } from '../data/notifications';
+import { shown } from './design';
 
 const base = `${hosts.api}/api/mobile/v1/notifications`;
 const pageSize = 20;
@@ -9,11 +10,14 @@ const pageSize = 20;
 const notifications = () => kept('notifications', seedNotifications);
 
 export const notificationRoutes: Route[] = [
-  to(`GET ${base}`, ({ url }) => {
-    const from = Number(url.searchParams.get('cursor') ?? 0);
+  to(`GET ${base}`, (call) => {
+    const from = Number(call.url.searchParams.get('cursor') ?? 0);
     const data = notifications().slice(from, from + pageSize);
     const next = from + data.length;
-    return ok({ data, next_page: next < notifications().length ? String(next) : '' });
+    return ok({
+      data: shown(data, call),
+      next_page: next < notifications().length ? String(next) : '',
+    });
   }),
   to(`GET ${base}/count-unread`, () =>
     ok({ count: notifications().filter((each) => !each.is_read).length }),

@@ -1,5 +1,6 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import { cloudSecret, hosts } from '../hosts';
+import { isShop } from '../data/shops';
+import { cloudSecret } from '../hosts';
 import type { Call } from '../http';
 
 const freshFor = 5 * 60_000;
@@ -21,7 +22,7 @@ export const isSigned = (call: Call) => {
   const shopify_domain = call.headers['qn-shopify-domain'];
   const timestamp = timeOf(call);
   return (
-    shopify_domain === hosts.shop &&
+    isShop(shopify_domain) &&
     isFresh(timestamp) &&
     signedWith(base64(shopify_domain), { shopify_domain, timestamp }, call)
   );

@@ -7,6 +7,7 @@ import { escapeHtml, json, to, type Call, type Reply, type Route } from '../http
 import { collectionBy, productBy } from '../storefront/lookup';
 import { cdnAddress } from '../storefront/pictures';
 import { bookingRoutes, bookingWidget } from './booking';
+import { chatRoutes } from './chats';
 import { checkoutRoutes } from './checkout';
 import { embedRoutes } from './embeds';
 import { popUp } from './popUp';
@@ -65,6 +66,7 @@ const menuFile = (call: Call) =>
 /** The web pages that the app shows: the online store's, its checkout and the sign-in. */
 export const pageRoutes: Route[] = [
   ...bookingRoutes,
+  ...chatRoutes,
   ...checkoutRoutes,
   ...signInRoutes,
   ...socialSignInRoutes,

@@ -122,11 +122,11 @@ export const productOf = (goods: Goods, position = 0): Product => {
 
 export const products = range.map(productOf);
 
-const collectionOf = ({ has, id, ...shelf }: Shelf, from = products): Collection => ({
+export const collectionOf = ({ has, id, ...shelf }: Shelf, from: Product[]): Collection => ({
   __typename: 'Collection',
   ...shelf,
   id: globalId('Collection', id),
   products: from.filter(({ goods }) => has(goods)),
 });
 
-export const collections = shelves.map((shelf) => collectionOf(shelf));
+export const collections = shelves.map((shelf) => collectionOf(shelf, products));

@@ -1,8 +1,7 @@
 import { customerFields } from '../accounts/classic';
 import { cartFields } from '../cart/fields';
-import { storefrontToken } from '../data/shop';
+import { isShop, shops, storefrontTokenOf } from '../data/shops';
 import { graphqlServer, type Fields } from '../graphql/engine';
-import { hosts } from '../hosts';
 import { json, to, type Call, type Route } from '../http';
 import { contentFields } from './content';
 import { mediaFields } from './media';
@@ -28,11 +27,13 @@ for (const part of parts)
 let server: ReturnType<typeof graphqlServer> | undefined;
 export const askStorefront = (call: Call) => (server ??= graphqlServer('storefront', fields))(call);
 
-export const storefrontRoutes: Route[] = [
-  to(`POST ${hosts.shop}/api/:version/graphql.json`, async (call) => {
-    const token = call.headers['x-shopify-storefront-access-token'] ?? storefrontToken;
-    if (token !== storefrontToken)
-      return json({ errors: [{ message: '', extensions: { code: 'UNAUTHORIZED' } }] }, 401);
-    return json(await askStorefront(call));
-  }),
-];
+export const storefrontRoutes: Route[] = Object.keys(shops)
+  .filter(isShop)
+  .map((domain) =>
+    to(`POST ${domain}/api/:version/graphql.json`, async (call) => {
+      const token = call.headers['x-shopify-storefront-access-token'];
+      if (token !== undefined && token !== storefrontTokenOf(domain))
+        return json({ errors: [{ message: '', extensions: { code: 'UNAUTHORIZED' } }] }, 401);
+      return json(await askStorefront(call));
+    }),
+  );

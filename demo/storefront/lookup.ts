@@ -1,4 +1,5 @@
-import { collections, products, type Collection, type Product, type Variant } from './catalogue';
+import type { Collection, Product, Variant } from './catalogue';
+import { sold } from './sold';
 import { warehouse } from './warehouse';
 
 interface Named {
@@ -10,15 +11,19 @@ const pick = <Item extends { id: string; handle: string }>(list: Item[], { id, h
   list.find((each) => (id ? each.id === id : each.handle === handle));
 
 export const productBy = (named: Named): Product | undefined =>
-  pick(products, named) ?? pick(warehouse().products, named);
+  pick(sold().products, named) ?? pick(warehouse().products, named);
 
 export const collectionBy = (named: Named): Collection | undefined =>
-  pick(collections, named) ?? pick([warehouse()], named);
+  pick(sold().collections, named) ?? pick([warehouse()], named);
 
-const variantsOf = (list: Product[]) =>
-  new Map(list.flatMap(({ variants }) => variants.map((variant) => [variant.id, variant])));
-const ownVariants = variantsOf(products);
-let stored: Map<string, Variant> | undefined;
+const known = new Map<Product[], Map<string, Variant>>();
+const variantsOf = (list: Product[]) => {
+  const variants =
+    known.get(list) ??
+    new Map(list.flatMap((each) => each.variants.map((variant) => [variant.id, variant])));
+  known.set(list, variants);
+  return variants;
+};
 
 export const variantById = (id: string) =>
-  ownVariants.get(id) ?? (stored ??= variantsOf(warehouse().products)).get(id);
+  variantsOf(sold().products).get(id) ?? variantsOf(warehouse().products).get(id);

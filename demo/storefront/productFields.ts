@@ -3,11 +3,12 @@ import type { Field, Fields } from '../graphql/engine';
 import { paged } from '../graphql/paging';
 import { hosts } from '../hosts';
 import { demoAddress } from '../http';
-import { collections, type Collection, type Product } from './catalogue';
+import type { Collection, Product } from './catalogue';
 import { facetsOf, filtered } from './filters';
 import { mediaOf } from './media';
 import { metafieldsOfProduct, noMetafields } from './metafields';
 import { shelfPicture } from './pictures';
+import { sold } from './sold';
 import { sortedShelf } from './sorting';
 
 /** A text cut at a word, as `truncateAt` asks for it. */
@@ -48,7 +49,7 @@ export const productFields: Fields = {
   Product: {
     ...metafieldsOfProduct,
     collections: (product: Product) =>
-      collections.filter((each) => each.products.includes(product)),
+      sold().collections.filter((each) => each.products.includes(product)),
     compareAtPriceRange: ({ variants }: Product) =>
       range(variants.map(({ compareAtPrice }) => compareAtPrice ?? 0)),
     description: ({ goods }: Product, { truncateAt }, { language }) =>

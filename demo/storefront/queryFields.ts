@@ -1,11 +1,11 @@
 import { textIn } from '../graphql/context';
 import type { Fields } from '../graphql/engine';
 import { paged } from '../graphql/paging';
-import { collections, products } from './catalogue';
 import { articleById } from './content';
 import { facetsOf, filtered } from './filters';
 import { collectionBy, productBy, variantById } from './lookup';
 import { found, related } from './search';
+import { sold } from './sold';
 import { sorted } from './sorting';
 import { warehouse } from './warehouse';
 
@@ -14,7 +14,7 @@ const node = (id: string) =>
   productBy({ id }) ?? collectionBy({ id }) ?? variantById(id) ?? articleById(id) ?? null;
 
 const byBarcode = (code: string) =>
-  products.filter(({ variants }) => variants.some(({ barcode }) => barcode === code));
+  sold().products.filter(({ variants }) => variants.some(({ barcode }) => barcode === code));
 
 /** The questions that the Storefront API answers about the range. */
 export const queryFields: Fields = {
@@ -22,7 +22,7 @@ export const queryFields: Fields = {
     collection: (_, named) => collectionBy(named),
     collections: (_, { query, sortKey, ...page }, { language }) => {
       const word = (query ?? '').replace(/^title:|\*/g, '').toLowerCase();
-      const shelves = word.includes('warehouse') ? [warehouse()] : collections;
+      const shelves = word.includes('warehouse') ? [warehouse()] : sold().collections;
       const list = shelves.filter(({ title }) =>
         textIn(title, language).toLowerCase().includes(word),
       );

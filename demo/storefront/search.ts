@@ -1,5 +1,6 @@
 import { textIn, type Text } from '../graphql/context';
-import { products, type Product } from './catalogue';
+import type { Product } from './catalogue';
+import { sold } from './sold';
 import { warehouse } from './warehouse';
 
 const both = (text: Text) => `${textIn(text, 'en')} ${textIn(text, 'de')}`.toLowerCase();
@@ -43,6 +44,7 @@ export const found = (query: string | null | undefined): Product[] => {
     .filter((term) => term !== 'AND')
     .map((term) => term.replaceAll('*', '').toLowerCase())
     .filter(Boolean);
+  const { products } = sold();
   const from = /warehouse|lager/i.test(query ?? '')
     ? [...products, ...warehouse().products]
     : products;
@@ -65,8 +67,8 @@ export const related = (product: Product) => {
   const likeness = ({ goods }: Product) =>
     (goods.type === product.goods.type ? 3 : 0) +
     goods.tags.filter((tag) => product.tags.includes(tag)).length;
-  return products
-    .filter((each) => each !== product && each.availableForSale && each.goods.price > 0)
+  return sold()
+    .products.filter((each) => each !== product && each.availableForSale && each.goods.price > 0)
     .toSorted((a, b) => likeness(b) - likeness(a))
     .slice(0, 10);
 };

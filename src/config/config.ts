@@ -58,6 +58,17 @@ export const CONFIG = {
   KIWI_API_URL: process.env.EXPO_PUBLIC_KIWI_API_URL ?? '',
   /** Where the script of the zip checker lies; the same form. Without one nobody is asked for a zip code. */
   ZIP_CHECK_URL: process.env.EXPO_PUBLIC_ZIP_CHECK_URL ?? '',
+  /** The service of the shopping assistant, without a trailing slash; without one no shop has an assistant. */
+  ASSISTANT_URL: process.env.EXPO_PUBLIC_ASSISTANT_URL ?? '',
+  /** Where the scripts of Tidio's and Rep AI's chats and Crisp's chat page lie; the same form. */
+  TIDIO_URL: process.env.EXPO_PUBLIC_TIDIO_URL ?? 'https://code.tidio.co',
+  REP_AI_URL: process.env.EXPO_PUBLIC_REP_AI_URL ?? '',
+  CRISP_URL: process.env.EXPO_PUBLIC_CRISP_URL ?? 'https://go.crisp.chat',
+  /** Host of Klaviyo's API for apps, with its scheme and without a trailing slash. */
+  KLAVIYO_URL: process.env.EXPO_PUBLIC_KLAVIYO_URL ?? 'https://a.klaviyo.com',
+  /** The merchant's app at Facebook, which its service needs in the phone's project; without it a build leaves the service out. */
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+  FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',
   /** Host of the pictures of tabs and shortcuts, without a trailing slash; without one the icon font draws them. */
   NAVIGATION_ICON_URL: process.env.EXPO_PUBLIC_NAVIGATION_ICON_URL ?? '',
 };

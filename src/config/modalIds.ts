@@ -18,6 +18,8 @@ export const MODAL_IDS = {
   InactiveModeModal: 'InactiveModeModal',
   /** Asks a merchant to move the shop to the current design format. */
   UpgradeAppDesignModal: 'UpgradeAppDesignModal',
+  /** Asks a merchant how to sign in to a shop. */
+  PreviewLoginSheet: 'PreviewLoginSheet',
   /** News about the app, for merchants. */
   HighlightFeatureModal: 'HighlightFeatureModal',
   /** Offers a new version of the app. */
@@ -26,6 +28,10 @@ export const MODAL_IDS = {
   SatisfactionFeedbackModal: 'SatisfactionFeedbackModal',
   /** Asks whether the shop may send notifications. */
   NotificationPermissionSheet: 'NotificationPermissionSheet',
+  /** Asks before all messages count as read. */
+  MarkAllReadSheet: 'MarkAllReadSheet',
+  /** Advertises the shop's campaign. */
+  CampaignDiscountPopup: 'CampaignDiscountPopup',
   /** The chart of a product's sizes. */
   SizeChartSheet: 'SizeChartSheet',
   /** Asks for the shopper's zip code, to see whether the shop delivers there. */

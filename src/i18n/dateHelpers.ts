@@ -19,14 +19,25 @@ export function dateWithTimezone(dateTime: string, offset = '', format = FORMAT_
 }
 
 /**
+ * What a clock at the offset of a time-zone label shows now; without one the device's clock. It is written as
+ * a time in UTC, so that no change of the device's clock gets in its way.
+ */
+export function clockOf(label?: string | null) {
+  const now = dayjs();
+  const shift = offsetIn(getOffset(label) ?? '');
+  const [hours = 0, minutes = 0] = shift?.slice(1).split(':').map(Number) ?? [];
+  const ahead = shift ? (hours * 60 + minutes) * (shift.startsWith('-') ? -1 : 1) : now.utcOffset();
+  return now.utc().add(ahead, 'minute');
+}
+
+/**
  * Makes a function that writes the present moment at the offset of a time-zone label, moved forward to
  * the minute `mark`, or past it to the next full hour.
  */
 export const currentDateTime = (mark: number) => (label?: string | null) => {
-  const now = dayjs();
+  const now = clockOf(label);
   const rounded = now.minute() > mark ? now.add(1, 'hour').minute(0) : now.minute(mark);
-  const shift = offsetIn(getOffset(label) ?? '');
-  return (shift ? rounded.utcOffset(shift) : rounded).format('YYYY-MM-DD HH:mm');
+  return rounded.format('YYYY-MM-DD HH:mm');
 };
 
 /** The next half hour, as a push message's default time. */

@@ -1,8 +1,12 @@
 import type { RootRoute } from '@/routing/routeParams';
-import { lazyScreen, type ScreenEntry } from './navigators/lazyScreen';
+import { lazyScreen, type ScreenEntry } from '@/components/screen/lazyScreen';
+import { lazyComponent } from '@/utils/lazyComponent';
 
 /** The routes that a merchant's own app lacks. */
-export type MerchantRoute = Extract<RootRoute, 'PreviewNavigator' | 'SplashScreen'>;
+export type MerchantRoute = Extract<
+  RootRoute,
+  'PreviewNavigator' | 'SplashScreen' | 'CameraScreen' | 'CrispChatScreen'
+>;
 
 /**
  * The one door to the merchant's wing: what the preview app has beside the shop. The build of a merchant's
@@ -13,19 +17,44 @@ const wing = process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN
   : {
       screens: {
         PreviewNavigator: {
-          Screen: lazyScreen(async () => (await import('@/merchant/access/ChooseShop')).ChooseShop),
+          Screen: lazyScreen(
+            async () => (await import('@/merchant/shell/PreviewNavigator')).PreviewNavigator,
+          ),
         },
         SplashScreen: {
           Screen: lazyScreen(
             async () => (await import('@/merchant/access/SplashScreen')).SplashScreen,
           ),
         },
+        CameraScreen: {
+          Screen: lazyScreen(
+            async () => (await import('@/merchant/access/CameraScreen')).CameraScreen,
+          ),
+        },
+        CrispChatScreen: {
+          Screen: lazyScreen(
+            async () => (await import('@/merchant/frame/CrispChatScreen')).CrispChatScreen,
+          ),
+        },
       } satisfies Record<MerchantRoute, ScreenEntry>,
       modals: {
         UpgradeAppDesignModal: async () =>
           (await import('@/merchant/access/UpgradeAppDesignModal')).UpgradeAppDesignModal,
+        PreviewLoginSheet: async () =>
+          (await import('@/merchant/access/PreviewLoginSheet')).PreviewLoginSheet,
+        SWITCH_NAVIGATION_SCREEN_MODAL: async () =>
+          (await import('@/merchant/design/navigation/SwitchNavigationScreenSheet'))
+            .SwitchNavigationScreenSheet,
+        DISCARD_CHANGES_MODAL: async () =>
+          (await import('@/merchant/design/DiscardChangesModal')).DiscardChangesModal,
       },
+      DraftControl: lazyComponent(async () => ({
+        default: (await import('@/merchant/design/preview/AssistiveTouchPreview'))
+          .AssistiveTouchPreview,
+      })),
     };
 
 export const merchantScreens = wing?.screens;
 export const merchantModals = wing?.modals;
+/** Lies over the shop while it shows a merchant's unsaved changes. */
+export const DraftControl = wing?.DraftControl;

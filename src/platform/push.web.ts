@@ -5,6 +5,7 @@ export const push: typeof phone = {
   getToken: async () => (process.env.EXPO_PUBLIC_DEMO === '1' ? 'browser' : ''),
   isAllowed: async () => true,
   askPermission: async () => true,
+  allow: async () => {},
   show: async () => {},
   setBadge: () => {},
   onArrival: () => () => {},

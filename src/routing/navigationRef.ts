@@ -3,7 +3,6 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
   type ParamListBase,
-  type Route,
 } from '@react-navigation/native';
 
 /** The whole navigation tree, for whoever stands outside the screens. The root's container binds it. */
@@ -16,11 +15,17 @@ export const rootStack = () => (navigationRef.isReady() ? navigationRef.getRootS
 export const dispatchToRoot = (action: NavigationAction) =>
   navigationRef.dispatch({ ...action, target: rootStack()?.key });
 
+export interface RouteToBe {
+  name: string;
+  /** Of a route that is there already. */
+  key?: string;
+  params?: object;
+  /** The routes within it. */
+  state?: object;
+}
+
 /** Gives the root stack these routes; those that it had keep their screens as they are. */
-export function setRootRoutes(
-  routes: Omit<Route<string>, 'key'>[],
-  index: number = routes.length - 1,
-) {
+export function setRootRoutes(routes: RouteToBe[], index: number = routes.length - 1) {
   const root = rootStack();
-  if (root) dispatchToRoot(CommonActions.reset({ ...root, routes, index }));
+  if (root) dispatchToRoot(CommonActions.reset({ ...root, routes, index } as typeof root));
 }

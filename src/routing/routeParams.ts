@@ -64,8 +64,64 @@ interface InnerParams {
   LoyaltyBasePointBalanceScreen: None;
   LoyaltyBaseMembershipTierScreen: None;
   LoyaltyBaseErrorScreen: None;
+  PreviewScreen: None;
+  AdminBottomNavigator: Inside<AdminTab>;
+  DashboardScreen: None;
+  AppDesignScreen: None;
+  NotificationManageScreen: None;
+  SettingsScreen: None;
+  AuthenticateEmailScreen: {
+    shopify_domain: string;
+    /** Where the code went. */
+    email: string;
+  };
+  /** The token is in the store: what a route is opened with may end up in a report. */
+  AuthenticationSuccessfulScreen: { shopifyDomain: string };
+  ListAppPreviewScreen: None;
+  AnalyticsScreen: { type: string };
+  OverviewAnalyticScreen: None;
+  ProductAnalyticScreen: None;
+  SaleAnalyticScreen: None;
+  TrafficAnalyticScreen: None;
+  MonthlyAnalyticScreen: None;
+  SendNotificationScreen: { notificationId: number | string; type: 'auto' };
+  TimezoneNotificationScreen: None;
+  DateTimeNotificationScreen: None;
+  NotificationCreateScreen: {
+    type: 'manual' | 'automated';
+    auto_type: string;
+    id: number | string;
+    duplicate: boolean;
+  };
+  NotificationCreateListScreen: None;
+  NavigationScreen: None;
+  BrandingScreen: None;
+  EditingNavigationScreen: { screen: 'BottomBarScreen' | 'SideMenuScreen' };
 }
 
+export type AdminTab =
+  'DashboardScreen' | 'AppDesignScreen' | 'NotificationManageScreen' | 'SettingsScreen';
+/** The merchant's side of the preview app. */
+export type PreviewRoute =
+  | 'PreviewScreen'
+  | 'AdminBottomNavigator'
+  | 'AuthenticateEmailScreen'
+  | 'AuthenticationSuccessfulScreen'
+  | 'ListAppPreviewScreen'
+  | 'AnalyticsScreen'
+  | 'OverviewAnalyticScreen'
+  | 'ProductAnalyticScreen'
+  | 'SaleAnalyticScreen'
+  | 'TrafficAnalyticScreen'
+  | 'MonthlyAnalyticScreen'
+  | 'SendNotificationScreen'
+  | 'TimezoneNotificationScreen'
+  | 'DateTimeNotificationScreen'
+  | 'NotificationCreateScreen'
+  | 'NotificationCreateListScreen'
+  | 'NavigationScreen'
+  | 'BrandingScreen'
+  | 'EditingNavigationScreen';
 export type AccountRoute =
   | 'ProfileScreen'
   | 'PersonalInformationScreen'
@@ -82,7 +138,7 @@ export type LoyaltyRoute = Extract<keyof InnerParams, `Loyalty${string}`>;
 
 /** What each route is opened with. A screen gets its line here, and a member when it reads one. */
 export interface RouteParams extends InnerParams {
-  PreviewNavigator: None;
+  PreviewNavigator: Inside<PreviewRoute>;
   DrawerNavigator: None;
   LoyaltyNavigator: Inside<LoyaltyRoute> | { screen: 'LoyaltyBaseEarningScreen' };
   LoyaltyBaseEarningScreen: None;
@@ -117,7 +173,10 @@ export interface RouteParams extends InnerParams {
   };
   CollectionViewAllScreen: { block: DesignBlock; screenSettings: ScreenSettings };
   SplashScreen: None;
-  CameraScreen: None;
+  CameraScreen: {
+    /** The admin tab to open once signed in; else the shop is previewed. */
+    screen: 'DashboardScreen' | 'AppDesignScreen';
+  };
   SearchProductScreen: { searchText: string; isVoiceSearch: boolean };
   CameraSearchScreen: None;
   CameraSearchResultScreen: { imageUri: string };

@@ -16,7 +16,6 @@ export interface RouteOptions extends Pick<
   title?: string;
   /** False for screens that draw their header themselves, or have none. */
   headerShown?: boolean;
-  headerTransparent?: boolean;
 }
 
 export interface RouteEntry<Name extends RouteName = RouteName> {
@@ -32,7 +31,7 @@ export interface RouteEntry<Name extends RouteName = RouteName> {
 type Routes<Name extends keyof RouteParams> = { [Each in Name]: RouteEntry<Each> };
 
 const ownHeader: RouteOptions = { headerShown: false };
-const upwards: RouteOptions = { gestureDirection: 'vertical' };
+const chat: RouteOptions = { title: 'integrations:chat_support', gestureDirection: 'vertical' };
 /** Rises like a sheet. On an iPhone a modal of the system's would cover the app's own sheets and toasts. */
 const rising: RouteOptions = { animation: 'slide_from_bottom' };
 
@@ -58,7 +57,7 @@ export const CommonScreenStack = {
   },
   CollectionViewAllScreen: { options: { title: 'product:pagename_collection_list' } },
   SplashScreen: { options: ownHeader },
-  CameraScreen: { options: { headerTransparent: true }, later: true },
+  CameraScreen: { options: ownHeader },
   SearchProductScreen: {
     options: { ...ownHeader, animation: 'fade', animationDuration: 200 },
     address: () => (checkIsInBottomBar('SearchProductScreen') ? '/search' : undefined),
@@ -68,17 +67,16 @@ export const CommonScreenStack = {
   BlogPostDetailScreen: { options: { title: 'home:post_detail' }, address: pageAddresses.article },
   BlogPostViewAllScreen: {},
   AccountScreen: { options: ownHeader, address: () => '/account' },
-  ShopifyChatScreen: { options: upwards, later: true },
+  ShopifyChatScreen: { options: chat },
   ProductDetailBookingModalScreen: { options: { ...rising, ...ownHeader } },
   BusinessScreen: { options: { title: 'Business' } },
   NotificationScreen: {
     options: { title: 'navigation:notifications' },
-    later: true,
     address: () => '/notifications',
   },
-  TidioChatScreen: { options: upwards, later: true },
-  GorgiasScreen: { options: upwards, later: true },
-  RepAIChatScreen: { options: upwards, later: true },
+  TidioChatScreen: { options: chat },
+  GorgiasScreen: { options: chat },
+  RepAIChatScreen: { options: chat },
   WishlistScreen: {
     options: { title: 'zudovod_design:navigate_to_wishlist' },
     address: () => '/wishlist',
@@ -89,10 +87,10 @@ export const CommonScreenStack = {
   WebviewScreen: { options: ownHeader },
   SingleShoppableScreen: {},
   ShoppableVideoSliderScreen: { options: ownHeader },
-  CrispChatScreen: { options: { ...rising, ...ownHeader }, later: true },
+  CrispChatScreen: { options: { ...rising, ...ownHeader } },
   MakeAnOfferScreen: { options: { ...rising, ...ownHeader } },
   ExternalLinkScreen: { address: pageAddresses.outside },
-  AIConciergeChatScreen: { options: { ...rising, gestureEnabled: false }, later: true },
+  AIConciergeChatScreen: { options: { ...rising, ...ownHeader, gestureEnabled: false } },
 } satisfies Partial<Routes<RootRoute>>;
 
 export const ReviewsScreenStack = {
@@ -181,10 +179,79 @@ export const innerRoutes = {
     within: 'LoyaltyNavigator',
     options: { title: 'integrations:loyalty' },
   },
-} satisfies { [Each in InnerRoute]: RouteEntry<Each> & { within: RootRoute } };
+  PreviewScreen: {
+    within: 'PreviewNavigator',
+    options: { title: 'zudovod:demolist_pagename' },
+  },
+  AdminBottomNavigator: { within: 'PreviewNavigator', options: ownHeader },
+  DashboardScreen: {
+    within: 'AdminBottomNavigator',
+    options: { title: 'zudovod:dashboard_title' },
+  },
+  AppDesignScreen: {
+    within: 'AdminBottomNavigator',
+    options: { title: 'zudovod:edit_title' },
+  },
+  NotificationManageScreen: {
+    within: 'AdminBottomNavigator',
+    options: { title: 'Notification' },
+  },
+  SettingsScreen: {
+    within: 'AdminBottomNavigator',
+    options: { title: 'zudovod:settings' },
+  },
+  AuthenticateEmailScreen: { within: 'PreviewNavigator', options: { title: '' } },
+  AuthenticationSuccessfulScreen: { within: 'PreviewNavigator', options: ownHeader },
+  ListAppPreviewScreen: {
+    within: 'PreviewNavigator',
+    options: {
+      title: 'zudovod:demolist_pagename',
+      animation: 'fade_from_bottom',
+      animationDuration: 200,
+    },
+  },
+  AnalyticsScreen: { within: 'PreviewNavigator' },
+  OverviewAnalyticScreen: { within: 'PreviewNavigator' },
+  ProductAnalyticScreen: { within: 'PreviewNavigator' },
+  SaleAnalyticScreen: { within: 'PreviewNavigator' },
+  TrafficAnalyticScreen: { within: 'PreviewNavigator' },
+  MonthlyAnalyticScreen: { within: 'PreviewNavigator' },
+  SendNotificationScreen: {
+    within: 'PreviewNavigator',
+    options: { ...rising, title: 'zudovod_notif:modal_send' },
+  },
+  TimezoneNotificationScreen: {
+    within: 'PreviewNavigator',
+    options: { ...rising, title: 'zudovod:select_time_zone' },
+  },
+  DateTimeNotificationScreen: {
+    within: 'PreviewNavigator',
+    options: { ...rising, title: 'zudovod:select_date' },
+  },
+  NotificationCreateScreen: { within: 'PreviewNavigator' },
+  NotificationCreateListScreen: { within: 'PreviewNavigator' },
+  NavigationScreen: { within: 'PreviewNavigator' },
+  BrandingScreen: { within: 'PreviewNavigator' },
+  EditingNavigationScreen: { within: 'PreviewNavigator' },
+} satisfies {
+  [Each in InnerRoute]: RouteEntry<Each> & { within: RootRoute | 'AdminBottomNavigator' };
+};
+
+type Inner = typeof innerRoutes;
+/** The screens of one navigator that are built. */
+export type BuiltWithin<Place extends RootRoute | 'AdminBottomNavigator'> = {
+  [Name in InnerRoute]: Inner[Name] extends { later: true }
+    ? never
+    : Inner[Name] extends { within: Place }
+      ? Name
+      : never;
+}[InnerRoute];
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each route has parameters of its own
-const routes: Record<string, (RouteEntry<any> & { within?: RootRoute }) | undefined> = {
+const routes: Record<
+  string,
+  (RouteEntry<any> & { within?: RootRoute | 'AdminBottomNavigator' }) | undefined
+> = {
   ...MainStacksApp,
   ...innerRoutes,
 };

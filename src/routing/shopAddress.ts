@@ -1,3 +1,4 @@
+import { decoded } from '@/utils/decoded';
 import { lookUpScreen, type LinkParams } from './linkRoutes';
 import type { RouteName } from './routeParams';
 
@@ -14,15 +15,6 @@ export interface ShopUrlLink {
 export const regexHomePage =
   /https:\/\/[^/?#]+(?:\/(?!(?:blogs|cart|home|pages)\/)[a-z#-]{2,5}\/|\/)?/i;
 
-/** As the browser wrote it in the address; what can't be read stays. */
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
 type Link = Omit<ShopUrlLink, 'screenName'>;
 
 function readAccount(second: string, hash: string): Link {
@@ -34,7 +26,7 @@ function readAccount(second: string, hash: string): Link {
 function readLink(address: string): Link {
   const [, path = '', query = '', hash = ''] =
     /^([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/s.exec(address.replace(regexHomePage, '')) ?? [];
-  const [first = '', second = '', third] = path.replace(/^\//, '').split('/').map(decode);
+  const [first = '', second = '', third] = path.replace(/^\//, '').split('/').map(decoded);
   const link = (redirectPage: string, resourceId?: string, params: LinkParams = {}) => ({
     redirectPage,
     resourceId,

@@ -1,29 +1,61 @@
+import { keepEdits } from '@/utils/keepEdits';
 import { createStore } from './createStore';
 import type { DesignNavigation } from './navigation';
 
-type BottomBarDraft = NonNullable<DesignNavigation['bottom_bar']>;
-type SideMenuDraft = NonNullable<DesignNavigation['side_menu']>;
+export type BottomBarDraft = NonNullable<DesignNavigation['bottom_bar']>;
+export type SideMenuDraft = NonNullable<DesignNavigation['side_menu']>;
+
+/** The two halves of a navigation document, both there. */
+export interface NavigationDraft {
+  bottom_bar: BottomBarDraft;
+  side_menu: SideMenuDraft;
+}
 
 export interface AdminNavigationState {
   /** The merchant's unsaved bottom bar. */
   bottomBarDraft: BottomBarDraft;
   /** The merchant's unsaved side menu. */
   sideMenuDraft: SideMenuDraft;
+  /** The saved navigation that the drafts were made from. */
+  navigationBase?: NavigationDraft;
+  /** These two lay single edits over a draft. */
   setBottomBarDraft(partial: BottomBarDraft): void;
   setSideMenuDraft(partial: SideMenuDraft): void;
+  /** Takes a saved navigation that has just been read. Unsaved edits of the same shop's stay. */
+  loadNavigationDraft(saved: NavigationDraft): void;
+  /** Puts the saved navigation in the place of both drafts. */
+  replaceNavigationDraft(saved: NavigationDraft): void;
   clearNavigationDraft(): void;
 }
 
-const empty = () => ({
-  bottomBarDraft: { is_enabled: true, data: [] },
-  sideMenuDraft: { is_enabled: true, background_image: '', data: [] },
+/** What a shop has whose server knows of no bar or no menu. */
+export const emptyNavigation = (): NavigationDraft => ({
+  bottom_bar: { is_enabled: true, data: [] },
+  side_menu: { is_enabled: true, background_image: '', data: [] },
 });
 
-export const useAdminNavigationStore = createStore<AdminNavigationState>((set) => ({
-  ...empty(),
+const asDrafts = ({ bottom_bar, side_menu }: NavigationDraft) => ({
+  bottomBarDraft: bottom_bar,
+  sideMenuDraft: side_menu,
+});
+
+export const useAdminNavigationStore = createStore<AdminNavigationState>((set, get) => ({
+  ...asDrafts(emptyNavigation()),
   setBottomBarDraft: (partial) =>
     set(({ bottomBarDraft }) => ({ bottomBarDraft: { ...bottomBarDraft, ...partial } })),
   setSideMenuDraft: (partial) =>
     set(({ sideMenuDraft }) => ({ sideMenuDraft: { ...sideMenuDraft, ...partial } })),
-  clearNavigationDraft: () => set(empty()),
+  loadNavigationDraft: (saved) => {
+    const { bottomBarDraft, sideMenuDraft, navigationBase: base } = get();
+    set({
+      bottomBarDraft: keepEdits(saved.bottom_bar, {
+        draft: bottomBarDraft,
+        base: base?.bottom_bar,
+      }),
+      sideMenuDraft: keepEdits(saved.side_menu, { draft: sideMenuDraft, base: base?.side_menu }),
+      navigationBase: saved,
+    });
+  },
+  replaceNavigationDraft: (saved) => set({ ...asDrafts(saved), navigationBase: saved }),
+  clearNavigationDraft: () => set({ ...asDrafts(emptyNavigation()), navigationBase: undefined }),
 }));

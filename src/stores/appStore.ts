@@ -39,7 +39,7 @@ export interface AppStoreState {
   enabledLoyalty: boolean;
   /** Seconds of use before the first purchase; true once that purchase was reported. */
   firstCheckoutComplete: number | true;
-  /** When this run of the app started, in milliseconds since the epoch. */
+  /** Since when the app is in use, in milliseconds since the epoch. What was before is counted above. */
   activeTime: number;
   setAppStore(partial: Partial<AppStoreState>): void;
   setCustomer(partial: Partial<Customer>): void;

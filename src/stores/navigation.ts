@@ -26,7 +26,7 @@ export interface DesignNavigation {
   };
   side_menu?: {
     is_enabled?: boolean;
-    background_image?: string;
+    background_image?: string | null;
     data?: SideMenuItem[];
     settings?: DesignSettings;
   };

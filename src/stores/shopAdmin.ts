@@ -3,9 +3,24 @@ import type { PreviewShop } from './shopPreview';
 
 /** What the admin API tells of a shop; the Storefront client needs it before the shop was started. */
 export interface AdminShopDetail {
+  shopify_domain?: string;
+  name?: string;
+  email?: string;
+  phone?: string;
+  /** As "(GMT+05:30) Mumbai". */
+  timezone?: string;
+  /** The live theme. */
+  theme_id?: number | string;
+  /** Whether it has changes that shoppers don't see yet. */
+  publish_changes?: number | boolean;
+  /** 0 while the design has the old format. */
+  used_v3?: number;
+  /** Of the merchant in Quenlo's support chat. */
+  crisp_id?: string;
+  /** Whether Quenlo made the app for the merchant, and keeps it. */
+  is_expert?: boolean;
   shopify_api_version?: string;
   storefront_access_token?: string;
-  [member: string]: unknown;
 }
 
 export interface ShopAdminState {

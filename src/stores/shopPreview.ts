@@ -8,8 +8,8 @@ export interface PreviewShop {
   shopURL?: string;
   shopEmail?: string;
   shopLogo?: string;
-  /** The design theme previewed; null for the live design. */
-  themeId: number | null;
+  /** The design theme previewed, a text where a code named it; null for the live design. */
+  themeId: number | string | null;
   mode: 'preview' | 'publish';
   /** The merchant's token for the admin API. */
   accessToken?: string;

@@ -1,24 +1,57 @@
+import { withoutCredentials } from '@/services/clients/credentials';
 import type { Customer } from '@/stores/appStore';
 import type {
   TrackAddToCartPayload,
   TrackCheckoutPayload,
   TrackCustomerPayload,
   TrackingProvider,
+  TrackOrderPayload,
   TrackSearchPayload,
   TrackViewProductPayload,
   TrackWishlistPayload,
 } from './payloads';
 import { qnTrackingProvider } from './qnTrackingProvider';
 
+type Report = (provider: TrackingProvider) => void;
+
+const OWN = 'qn';
+
 /** Hands each report to every provider. None of them can hold up or fail its caller. */
 export class EventManager {
+  /** By the code of the shop's outside app. */
   private providers = new Map<string, TrackingProvider>();
+
+  /** What is meant for a service that has not started yet. */
+  private waiting: [key: string, report: Report][] = [];
 
   registerProvider(key: string, provider: TrackingProvider) {
     this.providers.set(key, provider);
+    const due = this.waiting.filter(([awaited]) => awaited === key);
+    this.waiting = this.waiting.filter((each) => !due.includes(each));
+    due.forEach(([, report]) => report(provider));
+  }
+  getProvider = (key: string) => this.providers.get(key);
+
+  /** For one service alone, as soon as the shop has it. */
+  tellProvider(key: string, report: Report) {
+    const provider = this.providers.get(key);
+    if (provider) report(provider);
+    else this.waiting.push([key, report]);
+  }
+
+  /** One shop's services hear nothing of the next shop. */
+  dropServices() {
+    this.waiting = [];
+    for (const [key, provider] of this.providers) {
+      if (key === OWN) continue;
+      provider.stop?.();
+      this.providers.delete(key);
+    }
   }
 
   setUserId = (id?: string) => this.tell((provider) => provider.setUserId?.(id));
+  trackClickBlock = (type: string, value: string) =>
+    this.tell((provider) => provider.trackClickBlock?.(type, value));
   trackSearchProduct = (payload: TrackSearchPayload) =>
     this.tell((provider) => provider.trackSearchProduct?.(payload));
   trackViewProduct = (payload: TrackViewProductPayload) =>
@@ -33,10 +66,13 @@ export class EventManager {
     this.tell((provider) => provider.trackAddToWishlist?.(payload));
   trackRemoveFromWishlist = (payload: TrackWishlistPayload) =>
     this.tell((provider) => provider.trackRemoveFromWishlist?.(payload));
-  trackViewOrder = (payload: { order_id: string }) =>
+  trackViewOrder = (payload: TrackOrderPayload) =>
     this.tell((provider) => provider.trackViewOrder?.(payload));
-  trackRegisterSuccess = (customer: Partial<Customer>) =>
+  /** The record may come from outside, with more in it than anybody should hear. */
+  trackRegisterSuccess = (record: Partial<Customer>) => {
+    const customer = withoutCredentials(record) as Partial<Customer>;
     this.tell((provider) => provider.trackRegisterSuccess?.(customer));
+  };
 
   /** A sign-in is reported under the new identity, a sign-out still under the old one. */
   trackLogin = (payload: TrackCustomerPayload) => {
@@ -48,7 +84,7 @@ export class EventManager {
     this.setUserId();
   };
 
-  private tell(report: (provider: TrackingProvider) => void) {
+  private tell(report: Report) {
     for (const provider of this.providers.values()) {
       try {
         report(provider);
@@ -60,4 +96,4 @@ export class EventManager {
 }
 
 export const eventManager = new EventManager();
-eventManager.registerProvider('qn', qnTrackingProvider);
+eventManager.registerProvider(OWN, qnTrackingProvider);

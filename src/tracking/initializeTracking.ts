@@ -1,10 +1,34 @@
 import { getDeviceId } from '@/platform/deviceId';
+import type { Integration } from '@/services/integrations/integrationsQueryService';
 import { getCustomer } from '@/stores/appStore';
 import { eventManager } from './eventManager';
 
-/** Says whose reports follow: the customer's, or this device's. */
-export async function initializeTracking() {
-  const device = await getDeviceId().catch(() => undefined);
-  eventManager.setUserId(getCustomer().email || device);
-  return eventManager;
+async function startServices(integrations: Integration[], isOver: () => boolean) {
+  const services = integrations.filter(({ category }) => category?.type === 'customer_analytics');
+  if (services.length === 0) return;
+  const { startProvider } = await import('./providers');
+  if (isOver()) return; // the shop was left while the code was loading
+  for (const service of services) {
+    const provider = startProvider(service);
+    if (provider) eventManager.registerProvider(service.app_code, provider);
+  }
+}
+
+/**
+ * Starts the shop's analytics services, and says whose reports follow: the customer's, or this device's.
+ * The services hear of this shop alone: the result ends them.
+ */
+export function initializeTracking(integrations: Integration[]) {
+  let isOver = false;
+  const start = async () => {
+    // Without the services' code our own reports go on.
+    await startServices(integrations, () => isOver).catch(() => {});
+    const device = await getDeviceId().catch(() => undefined);
+    if (!isOver) eventManager.setUserId(getCustomer().email || device);
+  };
+  void start();
+  return () => {
+    isOver = true;
+    eventManager.dropServices();
+  };
 }

@@ -3,7 +3,7 @@ import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { openDrawer } from '@/routing/navigate';
-import { navigationSelector, useAppDesignStore } from '@/stores/appDesign';
+import { useNavigationData } from '@/routing/useNavigationData';
 import { useTheme } from '@/theme/theme';
 import { testProperties } from '@/utils/testProperties';
 
@@ -16,7 +16,7 @@ interface DrawerButtonProps {
 export function DrawerButton({ color, style }: DrawerButtonProps) {
   const { theme } = useTheme();
   const { t } = useTranslation();
-  const menu = useAppDesignStore(navigationSelector).side_menu;
+  const menu = useNavigationData().side_menu;
   if (!menu?.is_enabled) return null;
   return (
     <TouchableOpacity

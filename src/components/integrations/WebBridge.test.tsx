@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { WebView } from '@/platform/WebView';
 import { WebBridge } from './WebBridge';
@@ -36,4 +37,25 @@ test('only records of the right page are heard', () => {
     view().onMessage({ nativeEvent: { data, url: source.uri } });
   view().onMessage({ nativeEvent: { data: '{"type":"evil"}', url: 'https://evil.example' } });
   expect(onMessage.mock.calls).toEqual([[{ type: 'found' }, source.uri]]);
+});
+
+test('a hidden page begins when the screen around has what it asked for', async () => {
+  let answer = (_data: string) => {};
+  const Screen = () => {
+    useQuery({
+      queryKey: ['photos'],
+      queryFn: () => new Promise<string>((done) => (answer = done)),
+    });
+    return <WebBridge isHidden source={source} />;
+  };
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <Screen />
+    </QueryClientProvider>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+  answer('photos');
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(view().source).toBe(source);
 });

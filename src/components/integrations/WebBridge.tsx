@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { useIsFetching } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { View } from 'react-native';
 import { Webview, type WebviewProps } from '@/components/ui/Webview';
 import { hiddenPage } from '@/platform/hiddenPage';
@@ -7,10 +8,12 @@ import { recordOf } from '@/utils/records';
 
 /** Milliseconds in which a page has to show what it was opened for. */
 const PATIENCE = 30_000;
-/** Milliseconds that a hidden page leaves to the screen that it belongs to. */
-const SCREEN_FIRST = 1000;
+/** Milliseconds without a question to a server, after which the screen around counts as complete. */
+const QUIET = 1000;
+/** Milliseconds after which a hidden page no longer waits for an answer that does not come. */
+const LONGEST_QUESTION = 8000;
 
-interface WebBridgeProps extends Omit<WebviewProps, 'ref' | 'onMessage'> {
+export interface WebBridgeProps extends Omit<WebviewProps, 'ref' | 'onMessage'> {
   /** Where the caller gets hold of the page, to run more scripts in it. */
   page?: RefObject<WebView | null>;
   /** Runs in each page once it has loaded. */
@@ -23,7 +26,7 @@ interface WebBridgeProps extends Omit<WebviewProps, 'ref' | 'onMessage'> {
   isFound?: boolean;
   /** Told once, when the page did not load or was not `isFound` in time. */
   onMissing?: () => void;
-  /** Works unseen, and begins when the screen has had its time. */
+  /** Works unseen, and begins when the screen around has all that it shows. */
   isHidden?: boolean;
 }
 
@@ -37,18 +40,22 @@ function messageOf(data: string) {
 
 /** A page of an outside app in which the app runs scripts, and which answers by messages. */
 export function WebBridge({ isHidden = false, ...props }: WebBridgeProps) {
-  const [isDue, setDue] = useState(!isHidden);
+  const page = <BridgePage {...props} />;
+  return isHidden ? <Hidden>{page}</Hidden> : page;
+}
+
+function Hidden({ children }: { children: ReactNode }) {
+  const isAsking = useIsFetching() > 0;
+  const [isDue, setDue] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setDue, SCREEN_FIRST, true);
+    const timer = setTimeout(setDue, isAsking ? LONGEST_QUESTION : QUIET, true);
     return () => clearTimeout(timer);
-  }, []);
-  if (!isHidden) return <BridgePage {...props} />;
-  if (!isDue) return null;
-  return (
+  }, [isAsking]);
+  return isDue ? (
     <View aria-hidden pointerEvents="none" style={hiddenPage}>
-      <BridgePage {...props} />
+      {children}
     </View>
-  );
+  ) : null;
 }
 
 function BridgePage({

@@ -14,6 +14,8 @@ export interface PermissionDeniedSheetProps {
   cancelButtonTitle?: string;
   /** A screen that only listens has a use without; one that only looks is left by "Not now". */
   denyType?: 'speechRecognized';
+  /** So has one that can do without its camera. */
+  isOptional?: boolean;
   onCanceled?: () => void;
 }
 
@@ -24,7 +26,7 @@ export const PermissionDeniedSheet = NiceModal.create((sheet: PermissionDeniedSh
   const cancel = () => {
     void modal.hide();
     sheet.onCanceled?.();
-    if (sheet.denyType !== 'speechRecognized') goBack();
+    if (sheet.denyType !== 'speechRecognized' && !sheet.isOptional) goBack();
   };
   return (
     <WrapperBottomSheet

@@ -7,11 +7,17 @@ import { cameraPermission, type CameraPermission } from '@/platform/camera';
 
 const SHEET = MODAL_IDS.PermissionDeniedSheet;
 
+interface CameraUse {
+  titlePermission?: string;
+  /** The screen is of use without a camera too: a refusal doesn't close it. */
+  isOptional?: boolean;
+}
+
 /**
  * Asks for the camera when a screen opens. A refusal brings a sheet that leads to the settings; whoever
  * comes back from there with the permission finds the camera running.
  */
-export function useCameraPermission({ titlePermission }: { titlePermission?: string } = {}) {
+export function useCameraPermission({ titlePermission, isOptional }: CameraUse = {}) {
   const { t } = useTranslation();
   const [status, setStatus] = useState<CameraPermission>();
 
@@ -19,6 +25,7 @@ export function useCameraPermission({ titlePermission }: { titlePermission?: str
     void NiceModal.show(SHEET, {
       title: titlePermission || 'Allow Camera access',
       message: t('search_filter:denied_ask_for_camera_access_description1'),
+      isOptional,
     });
   });
 

@@ -3,6 +3,7 @@ import { HStack } from '@/components/ui/HStack';
 import { Ratings } from '@/components/ui/Ratings';
 import { Typography } from '@/components/ui/Typography';
 import { dateTimeLocalize } from '@/i18n/dates';
+import { useTranslation } from '@/i18n/translator';
 import type { ReviewItem } from '@/services/reviews/reviewLists';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
@@ -19,8 +20,9 @@ type ReviewHeadProps = Pick<ReviewItem, 'author' | 'country' | 'createdAt' | 'ra
 
 /** Who wrote it, where and when, and the stars that they gave. */
 export function ReviewHead({ author, country, createdAt, rating }: ReviewHeadProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
-  const name = author || 'Anonymous';
+  const name = author || t('product:anonymous', 'Anonymous');
   const date = dateTimeLocalize(createdAt);
   return (
     <HStack gap={8}>

@@ -1,33 +1,77 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { sparklesIcon } from '@/components/assets/icons';
+import { TouchableAnimated } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
-import { isLater } from '@/routing/routes';
-import { useShopInfoStore } from '@/stores/shopInfo';
+import { useEnabledAssistant } from '@/services/assistant/aiConciergeQueryService';
+import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 import { hexToRgba } from '@/utils/hexToRgba';
 
-const AI_CONCIERGE_ASSISTANT = 'product_assistant';
-const sparkles =
-  '<svg viewBox="0 0 24 24"><path d="M10 4l1.8 5.2L17 11l-5.2 1.8L10 18l-1.8-5.2L3 11l5.2-1.8zM18 3l.9 2.1L21 6l-2.1.9L18 9l-.9-2.1L15 6l2.1-.9zM18 15l.9 2.1 2.1.9-2.1.9L18 21l-.9-2.1L15 18l2.1-.9z"/></svg>';
+const openChat = () => navigate('AIConciergeChatScreen');
 
-/** Leads from the search to the shop's assistant, in shops that have one. */
-export function ChatConciergeButton() {
+/** Leads to the shop's assistant, in shops that have one: a bar in the search, a floating button at home. */
+export function ChatConciergeButton({ type = 'button' }: { type?: 'button' | 'widget' }) {
+  if (!useEnabledAssistant()) return null;
+  return type === 'widget' ? <Widget /> : <Bar />;
+}
+
+function Bar() {
+  const { t } = useTranslation();
   const { theme } = useTheme();
-  const hasAssistant = useShopInfoStore(({ shopInfo }) =>
-    shopInfo?.shop.assistants?.includes(AI_CONCIERGE_ASSISTANT),
-  );
-  if (!hasAssistant || isLater('AIConciergeChatScreen')) return null;
   const color = theme.button_background_color;
   return (
     <TouchableOpacity
-      onPress={() => navigate('AIConciergeChatScreen')}
+      onPress={openChat}
       style={[styles.bar, { borderColor: color, backgroundColor: color && hexToRgba(color, 0.04) }]}
     >
-      <Icon xml={sparkles} size={20} color={color} />
-      <Typography color={color}>Smart search with AI</Typography>
+      <Icon xml={sparklesIcon} size={20} color={color} />
+      <Typography color={color}>
+        {t('search_filter:assistant_search', 'Smart search with AI')}
+      </Typography>
     </TouchableOpacity>
+  );
+}
+
+/** Milliseconds until the widget says what it is for, and for how long it does. */
+const SILENCE = 2000;
+const SPEECH = 10_000;
+
+function Widget() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [isWide, setWide] = useState(false);
+  useEffect(() => {
+    const timers = [
+      setTimeout(setWide, SILENCE, true),
+      setTimeout(setWide, SILENCE + SPEECH, false),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  const label = t('search_filter:assistant_widget', 'Search with AI');
+  return (
+    <TouchableAnimated
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.5}
+      layout={LinearTransition}
+      onPress={openChat}
+      style={styles.widget}
+    >
+      <Icon xml={sparklesIcon} size={24} color={theme.button_background_color} />
+      {isWide && (
+        <Animated.View entering={FadeIn} exiting={FadeOut}>
+          <Typography fontWeight={500} color={colors.black} numberOfLines={1}>
+            {label}
+          </Typography>
+        </Animated.View>
+      )}
+    </TouchableAnimated>
   );
 }
 
@@ -42,5 +86,20 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     borderWidth: 1,
     borderRadius: 8,
+  },
+  widget: {
+    position: 'absolute',
+    end: 16,
+    bottom: 16,
+    height: 48,
+    minWidth: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 24,
+    backgroundColor: colors.gray200,
+    boxShadow: '0 2px 8px rgba(24, 39, 75, 0.2)',
   },
 });

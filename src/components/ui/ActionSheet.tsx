@@ -75,9 +75,13 @@ export function ActionSheet({
               disable && styles.off,
             ]}
           >
-            <Typography color={color} textAlign="center">
-              {label}
-            </Typography>
+            {typeof label === 'string' ? (
+              <Typography color={color} textAlign="center">
+                {label}
+              </Typography>
+            ) : (
+              label
+            )}
           </TouchableOpacity>
         ))}
         {visibleCancel ? (

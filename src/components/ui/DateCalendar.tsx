@@ -17,7 +17,7 @@ export interface DateCalendarProps extends Partial<MonthViewProps> {
 /** A month in which one day is marked. The caller passes the new `date`. */
 export function DateCalendar({ date, onDayPress, onChangeDate, ...props }: DateCalendarProps) {
   const { theme } = useTheme();
-  const accent = theme.button_background_color;
+  const accent = theme.button_background_color || colors.gray1000;
   const chosen = dayjs(date ?? undefined);
   const day = chosen.isValid() ? chosen.format(FORMAT_DATE_DAYJS) : undefined;
   return (

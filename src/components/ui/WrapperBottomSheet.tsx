@@ -6,15 +6,18 @@ import { useNiceBottomSheet } from './useNiceBottomSheet';
 
 export interface WrapperBottomSheetProps extends Omit<BottomSheetProps, 'ref'> {
   containerStyle?: StyleProp<ViewStyle>;
+  /** Once the sheet has gone; takes the place of the modal's removal. */
+  onClosed?: () => void;
 }
 
 /** The sheet of a managed modal, as tall as its content. */
 export function WrapperBottomSheet({
   children,
   containerStyle,
+  onClosed,
   ...props
 }: WrapperBottomSheetProps) {
-  const { bottomSheetRef, onDismiss } = useNiceBottomSheet();
+  const { bottomSheetRef, onDismiss } = useNiceBottomSheet(onClosed);
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet

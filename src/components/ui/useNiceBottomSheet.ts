@@ -2,8 +2,11 @@ import { useModal } from '@ebay/nice-modal-react';
 import { useCallback, useEffect, useRef } from 'react';
 import type { BottomSheetRef } from './BottomSheet';
 
-/** Binds the sheet of a managed modal to the modal manager. For a component that the manager shows. */
-export function useNiceBottomSheet() {
+/**
+ * Binds the sheet of a managed modal to the modal manager. For a component that the manager shows.
+ * `onClosed` removes the modal itself.
+ */
+export function useNiceBottomSheet(onClosed?: () => void) {
   const modal = useModal();
   const bottomSheetRef = useRef<BottomSheetRef>(null);
   const { visible, remove } = modal;
@@ -21,8 +24,8 @@ export function useNiceBottomSheet() {
     };
   }, []);
   const onDismiss = useCallback(() => {
-    if (!isRemoved.current) remove();
-  }, [remove]);
+    if (!isRemoved.current) (onClosed ?? remove)();
+  }, [remove, onClosed]);
 
   return { modal, bottomSheetRef, onDismiss };
 }

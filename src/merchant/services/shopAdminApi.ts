@@ -1,18 +1,68 @@
 import { CONFIG } from '@/config/config';
-import type { MobileApiResponse } from '@/services/clients/answer';
-import { defaultHttpClient } from '@/services/clients/axiosConfig';
+import { read } from '@/services/clients/answer';
+import type { AdminShopDetail } from '@/stores/shopAdmin';
+import { adminApiClient } from './adminApiClient';
 
-interface Merchant {
+/** A shop and the token of its merchant. */
+export interface Merchant {
   shopify_domain: string;
   access_token: string;
 }
 
-/** Moves a shop to the current design format; a refusal fails like a lost answer. */
-export async function migrateAppV3({ shopify_domain, access_token }: Merchant) {
-  const answer = await defaultHttpClient.post<MobileApiResponse>(
-    `${CONFIG.API_URL}/api/v3/shops/migrate-to-v3`,
-    undefined,
-    { params: { shopify_domain }, headers: { Authorization: `Bearer ${access_token}` } },
+export interface AdminThemeDetail {
+  id: number | string;
+}
+
+/** How far the app is on its way into one of the two stores. */
+export interface AppSubmissionStatus {
+  type: 'ios' | 'android';
+  status: string;
+  step?: number | string | null;
+  publish_link?: string | null;
+  developer_account_from?: string | null;
+}
+
+export interface AdminSettingItem {
+  key: string;
+  title?: string;
+  is_enabled: number;
+  guideline_url?: string | null;
+}
+
+const inNameOf = ({ shopify_domain, access_token }: Merchant) => ({
+  params: { shopify_domain },
+  headers: { Authorization: `Bearer ${access_token}` },
+});
+
+export const getShopDetailAPI = (merchant: Merchant) =>
+  adminApiClient<AdminShopDetail>({ url: 'shops/detail', ...inNameOf(merchant) });
+
+export const getThemeDetailAPI = (id: number | string) =>
+  adminApiClient<AdminThemeDetail>({ url: `themes/${encodeURIComponent(id)}` });
+
+export const publishThemeDetailAPI = (id: number | string) =>
+  adminApiClient({ method: 'post', url: `themes/public/${encodeURIComponent(id)}` });
+
+export const getAppStatusAPI = () =>
+  read(
+    adminApiClient<AppSubmissionStatus[] | null>({
+      url: 'information-store-listings/app-status',
+    }),
   );
+
+export const getAdminSettings = () =>
+  read(adminApiClient<AdminSettingItem[] | null>({ url: 'settings' }));
+
+export const updateAdminSettings = (data: { key: string; value: boolean }) =>
+  adminApiClient<{ value: boolean | number }>({ method: 'put', url: 'settings/toggle', data });
+
+/** Moves a shop to the current design format; a refusal fails like a lost answer. */
+export async function migrateAppV3(merchant: Merchant) {
+  const answer = await adminApiClient({
+    method: 'post',
+    url: `${CONFIG.API_URL}/api/v3/shops/migrate-to-v3`,
+    ...inNameOf(merchant),
+  });
   if (!answer.data.status) throw new Error('The shop was not moved.');
+  return answer;
 }

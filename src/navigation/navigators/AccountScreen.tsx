@@ -1,7 +1,7 @@
 import { ProfileScreen } from '@/screens/account/profile/ProfileScreen';
 import { useAppStore } from '@/stores/appStore';
 import { InnerStack } from './InnerStack';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 /** For everybody: the account's front page, and the way back to a lost password. */
 const openScreens = {

@@ -6,7 +6,7 @@ import { CartScreen } from '@/screens/cart/CartScreen';
 import { MyRewardsHeader, RedeemPointsHeader } from '@/screens/cart/rewards/HeaderCartRewardScreen';
 import { useLoyaltyApp } from '@/services/loyalty/useLoyaltyApp';
 import { InnerStack } from './InnerStack';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 function CartHeader({ title }: { title?: string }) {
   const isTab = useIsBottomTab() > 0;

@@ -4,7 +4,7 @@ import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import type { RouteParams } from '@/routing/routeParams';
 import { routeEntry } from '@/routing/routes';
-import type { ScreenEntry } from './lazyScreen';
+import type { ScreenEntry } from '@/components/screen/lazyScreen';
 import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();

@@ -11,7 +11,7 @@ import { LoyaltyBaseScreenHeader } from '@/screens/loyalty/home/LoyaltyBaseScree
 import { LoyaltyHomeSkeleton } from '@/screens/loyalty/home/LoyaltyHomeSkeleton';
 import { LoyaltyRootScreen } from '@/screens/loyalty/home/LoyaltyRootScreen';
 import { InnerStack } from './InnerStack';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 const home = {
   LoyaltyRootScreen: { Screen: LoyaltyRootScreen, Header: LoyaltyBaseScreenHeader },

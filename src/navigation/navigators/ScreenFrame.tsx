@@ -2,7 +2,7 @@ import { Suspense, type ReactElement, type ReactNode } from 'react';
 import { ScreenProvider } from '@/components/core/engine/ScreenProvider';
 import { ScreenWrapper } from '@/components/core/engine/ScreenWrapper';
 import { HeaderHomeScreen } from '@/screens/home/HeaderHomeScreen';
-import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
 
 interface ScreenFrameProps {
   title?: string;

@@ -33,21 +33,14 @@ const startAtAddress: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] 
 });
 
 const frame = (name: RootRoute) => {
-  const { title, headerShown, headerTransparent } = routeEntry(name)?.options ?? {};
+  const { title, headerShown } = routeEntry(name)?.options ?? {};
   const OwnHeader = screens[name]?.Header;
   return ({ children }: { children: ReactElement }) => (
     <ScreenFrame
       title={title}
       headerShown={headerShown}
       header={OwnHeader && <OwnHeader />}
-      headerDefault={
-        <Header
-          boxShadow
-          title={title}
-          headerLeft={<HeaderBackButton />}
-          headerTransparent={headerTransparent}
-        />
-      }
+      headerDefault={<Header boxShadow title={title} headerLeft={<HeaderBackButton />} />}
     >
       {children}
     </ScreenFrame>

@@ -6,7 +6,7 @@ import { loadProductDetailScreen } from '@/screens/productDetail/loadProductDeta
 import { loadProductsScreen } from '@/screens/products/loadProductsScreen';
 import { loadSingleShoppableScreen } from '@/screens/shoppableVideo/loadSingleShoppableScreen';
 import { merchantScreens, type MerchantRoute } from '../merchantWing';
-import { lazyScreen, type ScreenEntry } from './lazyScreen';
+import { lazyScreen, type ScreenEntry } from '@/components/screen/lazyScreen';
 
 /** What people see first comes with the app; the code of all others is fetched when they open. */
 const shopScreens = {
@@ -98,6 +98,11 @@ const shopScreens = {
       async () => (await import('@/screens/blog/BlogPostViewAllScreen')).BlogPostViewAllScreen,
     ),
   },
+  NotificationScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/notification/NotificationScreen')).NotificationScreen,
+    ),
+  },
   WishlistScreen: {
     Screen: lazyScreen(
       async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,
@@ -112,6 +117,27 @@ const shopScreens = {
     Screen: lazyScreen(
       async () => (await import('@/screens/review/CreateReviewScreen')).CreateReviewScreen,
     ),
+  },
+  AIConciergeChatScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/aiConcierge/AIConciergeChat')).AIConciergeChat,
+    ),
+  },
+  ShopifyChatScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/chat/ShopifyChatScreen')).ShopifyChatScreen,
+    ),
+  },
+  TidioChatScreen: {
+    Screen: lazyScreen(
+      async () => (await import('@/screens/chat/TidioChatScreen')).TidioChatScreen,
+    ),
+  },
+  GorgiasScreen: {
+    Screen: lazyScreen(async () => (await import('@/screens/chat/GorgiasScreen')).GorgiasScreen),
+  },
+  RepAIChatScreen: {
+    Screen: lazyScreen(async () => (await import('@/screens/chat/RepAIChat')).RepAIChat),
   },
   MakeAnOfferScreen: {
     Screen: lazyScreen(

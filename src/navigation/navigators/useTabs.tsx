@@ -7,7 +7,7 @@ import { useNavigationData } from '@/routing/useNavigationData';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
-import type { LazyScreen } from './lazyScreen';
+import type { LazyScreen } from '@/components/screen/lazyScreen';
 import { homeLayout, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 

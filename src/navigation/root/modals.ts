@@ -29,6 +29,10 @@ const modals = {
   [MODAL_IDS.NotificationPermissionSheet]: async () =>
     (await import('@/screens/notification/NotificationPermissionSheet'))
       .NotificationPermissionSheet,
+  [MODAL_IDS.MarkAllReadSheet]: async () =>
+    (await import('@/screens/notification/MarkAllReadSheet')).MarkAllReadSheet,
+  [MODAL_IDS.CampaignDiscountPopup]: async () =>
+    (await import('@/screens/notification/CampaignDiscountPopup')).CampaignDiscountPopup,
   [MODAL_IDS.PermissionDeniedSheet]: async () =>
     (await import('@/components/permission/PermissionDeniedSheet')).PermissionDeniedSheet,
   [MODAL_IDS.SizeChartSheet]: async () =>

@@ -1,4 +1,6 @@
+import { useGetChatInfo } from '@/services/assistant/aiConciergeQueryService';
 import { useDesignPrefetch } from '@/services/design/useDesignPrefetch';
+import { CampaignOffer } from './CampaignOffer';
 import { DailyLoginOffer } from './DailyLoginOffer';
 import { ReferralGreeting } from './ReferralGreeting';
 import { useZipChecker } from './useZipChecker';
@@ -7,10 +9,12 @@ import { useZipChecker } from './useZipChecker';
 export function HomeIntegrationSubscription() {
   useDesignPrefetch();
   useZipChecker();
+  useGetChatInfo();
   return (
     <>
       <ReferralGreeting />
       <DailyLoginOffer />
+      <CampaignOffer />
     </>
   );
 }

@@ -10,6 +10,7 @@ import { IntegrationSubscription } from './IntegrationSubscription';
 import { MarketsSubscription } from './MarketsSubscription';
 import { NavigationSubscription } from './NavigationSubscription';
 import { NotificationSubscription } from './NotificationSubscription';
+import { RequestCustomerTracking } from './RequestCustomerTracking';
 import { SatisfactionFeedback } from './SatisfactionFeedback';
 import { SegmentActiveSubscription } from './SegmentActiveSubscription';
 import { WishlistSubscription } from './WishlistSubscription';
@@ -27,6 +28,7 @@ export const Subscription = memo(function Subscription() {
   return (
     <EachAlone>
       <NavigationSubscription />
+      <RequestCustomerTracking />
       <SatisfactionFeedback />
       <HighlightFeature />
       <NotificationSubscription />

@@ -63,6 +63,9 @@ export function followAddress(frame: HTMLIFrameElement, events: () => PageEvents
     if (isOurs && !page()) return events().onFail(here());
     // what is no page of the demo, such as a server's bare "Not found", has not told that it begins
     if (page() && !page()?.ReactNativeWebView) begin();
+    const [visit] = page()?.performance.getEntriesByType('navigation') ?? [];
+    const { responseStatus = 0 } = (visit ?? {}) as PerformanceNavigationTiming;
+    if (responseStatus >= 400) events().onRefused(here(), responseStatus);
     run(events().lastScript);
     events().onEnd(here(), page()?.document.title);
   };

@@ -4,6 +4,8 @@ import type { WebViewProps } from 'react-native-webview';
 export interface PageEvents {
   onStart: (url: string, isHistory: boolean) => void;
   onEnd: (url: string, title?: string) => void;
+  /** In place of the page the server sent an error, which is shown. */
+  onRefused: (url: string, statusCode: number) => void;
   /** The page did not arrive. */
   onFail: (url: string) => void;
   onMessage: (data: string, url: string, title?: string) => void;
@@ -52,6 +54,8 @@ export function eventsOf(props: WebViewProps): PageEvents {
       props.onError?.(event(url, { code: -1, description: 'The page did not arrive.' }));
       props.onLoadEnd?.(event(url));
     },
+    onRefused: (url, statusCode) =>
+      props.onHttpError?.(event(url, { statusCode, description: '' })),
     onEnd: (url, title = '') => {
       props.onLoad?.(event(url, { title }));
       props.onLoadEnd?.(event(url, { title }));

@@ -17,7 +17,7 @@ function useIsSigningIn() {
 export function useIsLoadingCart() {
   const isCartMutating = useIsMutating({ mutationKey: cartMutationKeys.base() }) > 0;
   const isQueryCart = useIsFetching({ queryKey: cartQueryKeys.base() }) > 0;
-  const isQueryKelvo = useIsFetching({ queryKey: kelvoQueryKeys.base() }) > 0;
+  const isQueryKelvo = useIsFetching({ queryKey: kelvoQueryKeys.gifts() }) > 0;
   const isSigningIn = useIsSigningIn();
   return {
     isCartMutating,

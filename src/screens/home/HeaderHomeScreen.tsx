@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { CartButton } from '@/components/cart/CartButton';
+import { ChatIconHeader } from '@/components/chat/ChatIconHeader';
 import { Header } from '@/components/header/Header';
 import { SearchBar } from '@/components/search/SearchBar';
 import { SearchIcon } from '@/components/search/SearchIcon';
@@ -21,6 +22,7 @@ export function HeaderHomeScreen() {
       title={<AppTitle />}
       headerRight={
         <HStack gap={8}>
+          <ChatIconHeader icon_url={front?.settings?.chat_icon} />
           {search === 'search_icon' && <SearchIcon />}
           {!front?.settings?.hidden_cart_icon && <CartButton color={theme.header_icon_color} />}
         </HStack>

@@ -1,6 +1,7 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { cubeIcon, letterIcon, memoPadIcon } from '@/components/assets/icons';
 import { Button } from '@/components/ui/Button';
 import { HStack } from '@/components/ui/HStack';
 import { SvgText } from '@/components/ui/SvgText';
@@ -10,12 +11,10 @@ import { useTranslation } from '@/i18n/translator';
 import { push } from '@/platform/push';
 import { useTheme } from '@/theme/theme';
 
-const icon = (path: string) =>
-  `<svg viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.6" stroke-linejoin="round">${path}</svg>`;
 const reasons = [
-  ['bullet1', icon('<path d="M12 3l8 4v10l-8 4-8-4V7zM4 7l8 4 8-4M12 11v10"/>')],
-  ['bullet2', icon('<path d="M6 4h12v17H6zM9 2v4M15 2v4M9 11h6M9 15h6"/>')],
-  ['bullet3', icon('<path d="M3 6h18v13H3zM3 6l9 7 9-7"/>')],
+  ['bullet1', cubeIcon],
+  ['bullet2', memoPadIcon],
+  ['bullet3', letterIcon],
 ] as const;
 
 /** Says what the shop's messages are good for before the system asks for permission. */

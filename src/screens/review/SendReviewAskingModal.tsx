@@ -11,7 +11,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { navigateLoginScreen } from '@/routing/signIn';
 import { useTheme } from '@/theme/theme';
-import { emailPattern } from '@/utils/emailPattern';
+import { validateEmail } from '@/utils/validateEmail';
 import { useCreateReviewStore } from './createReviewStore';
 
 interface SendReviewAskingModalProps {
@@ -55,7 +55,7 @@ function GuestSheet({ modalRef, onSend, isSending }: SendReviewAskingModalProps)
   const { setCreateReviewParams } = useCreateReviewStore.getState();
   const [isWrong, setWrong] = useState(false);
   const send = () => {
-    if (emailPattern.test(email)) onSend();
+    if (validateEmail(email)) onSend();
     else setWrong(true);
   };
   const title = t('product:button_send_as_guest');

@@ -1,7 +1,6 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { useIsOpen } from '@/components/customer/useIsOpen';
+import { useLeave } from '@/routing/useLeave';
 import { reviewQueryKeys } from '@/services/reviews/reviewQueryService';
 import { sendReview } from '@/services/reviews/sendReview';
 import { useReviewApp } from '@/services/reviews/useReviewApp';
@@ -12,20 +11,12 @@ import { useCreateReviewStore } from './createReviewStore';
 /** Sends the review that is being written, once however often it is asked to, and closes its form. */
 export function useSendReview(productId: string) {
   const { app } = useReviewApp();
-  const navigation = useNavigation();
-  const { key } = useRoute();
   const { mutateAsync, isPending } = useMutation({
     mutationKey: reviewQueryKeys.sendReview(),
     mutationFn: sendReview,
   });
   const isSending = useRef(false);
-  const isOpen = useIsOpen();
-
-  /** Takes the form away, also from under a screen that was opened above it meanwhile. */
-  const close = () => {
-    const target = navigation.getState()?.key;
-    if (isOpen.current) navigation.dispatch({ ...StackActions.pop(), source: key, target });
-  };
+  const leave = useLeave();
 
   const send = async () => {
     if (isSending.current) return;
@@ -40,7 +31,7 @@ export function useSendReview(productId: string) {
         product_id: cleanShopifyPrefix(productId),
         images: images.map(({ url = '' }) => url),
       });
-      close();
+      leave();
     } catch {
       // the form stays as it is, to be sent again
     }

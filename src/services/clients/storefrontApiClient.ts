@@ -2,7 +2,7 @@ import { CanceledError, type InternalAxiosRequestConfig } from 'axios';
 import { CONFIG } from '@/config/config';
 import { getLanguageActive } from '@/i18n/languageActive';
 import { useAppStore } from '@/stores/appStore';
-import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { getShopInfo } from '@/stores/shopInfo';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import type { Answer, Failure, GraphQLBody } from './answer';
@@ -37,15 +37,17 @@ const languageCode = (code: string) => formatInContextCountryCode(code)?.split('
 export const getGraphQLVersion = (address = '') =>
   /\/api\/(.*?)\/graphql\.json/.exec(address)?.[1] ?? '';
 
+/** What is known of one shop never goes out in the name of another. */
 const shopAccess = () => {
-  const shopInfo = getShopInfo();
-  const detail = getShopDetail();
+  const previewed = useShopPreviewStore.getState().shopPreview?.shopDomain;
+  const { shopAdminPreview, shopDetail } = useShopAdminStore.getState();
+  const domain = previewed || shopAdminPreview?.shopDomain;
+  const info = previewed ? getShopInfo() : undefined;
+  const detail = domain === shopAdminPreview?.shopDomain ? shopDetail : undefined;
   return {
-    domain:
-      useShopPreviewStore.getState().shopPreview?.shopDomain ||
-      useShopAdminStore.getState().shopAdminPreview?.shopDomain,
-    version: shopInfo?.shopify_api_version || detail?.shopify_api_version,
-    token: shopInfo?.shop?.storefront_access_token || detail?.storefront_access_token,
+    domain,
+    version: info?.shopify_api_version || detail?.shopify_api_version,
+    token: info?.shop?.storefront_access_token || detail?.storefront_access_token,
   };
 };
 const storefrontAddress = () => {

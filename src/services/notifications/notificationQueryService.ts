@@ -1,23 +1,57 @@
-import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { infiniteQueryOptions, mutationOptions, queryOptions } from '@tanstack/react-query';
 import { isPublishedBuild } from '@/config/config';
 import { read } from '@/services/clients/answer';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
+import { readAs } from '@/services/clients/readAs';
 import { useAppStore } from '@/stores/appStore';
+import { recordOf, recordsOf } from '@/utils/records';
 
 interface Reader {
   /** The bare customer id; empty for a guest. */
   user_id: string;
 }
 
+/** A message in the shop's list. Its texts come as keys of the app's own texts, or as they are. */
+export interface StorefrontNotification {
+  id: number | string;
+  title?: string | null;
+  title_key?: string | null;
+  /** Of orders, it holds the order's number as a word that begins with "#". */
+  message?: string | null;
+  message_key?: string | null;
+  image?: string | null;
+  /** 1 when it was read. */
+  is_read: number;
+  updated_at?: string | null;
+  /** Sent back when the message is marked read. */
+  action_time?: string | null;
+  redirect_page?: string | null;
+  redirect_id?: string | null;
+}
+
+interface NotificationPage {
+  data: StorefrontNotification[];
+  /** Empty on the last page. */
+  next_page?: string | number | null;
+}
+const pageOf = (payload: unknown): NotificationPage => {
+  const page = recordOf<NotificationPage>(payload);
+  return { data: recordsOf<StorefrontNotification>(page?.data), next_page: page?.next_page };
+};
+
 export const notificationQueryKeys = {
   base: () => ['notification'] as const,
   /** The lists of all readers. */
   lists: () => ['notification', 'getNotificationList'] as const,
+  getNotificationList: (reader: Reader) => ['notification', 'getNotificationList', reader] as const,
   getUnreadNotification: (reader: Reader) =>
     ['notification', 'getUnreadNotification', reader] as const,
   updateUserIdNotification: () => ['notification', 'updateUserIdNotification'] as const,
   customerSignupNotification: () => ['notification', 'customerSignupNotification'] as const,
 };
+
+export const getNotificationAPI = (params: Reader & { cursor?: string | number }) =>
+  mobileApiClient.get('v1/notifications', { params });
 
 export const getUnreadNotificationAPI = (reader: Reader) =>
   mobileApiClient.get<{ count: number }>('v1/notifications/count-unread', { params: reader });
@@ -32,12 +66,16 @@ export const markAsReadNotificationAPI = ({
   id,
   ...params
 }: {
-  id: string;
-  action_time?: string;
+  id: string | number;
+  action_time?: string | null;
+  user_id?: string;
 }) =>
-  mobileApiClient.put(`v1/notifications/${encodeURIComponent(id)}/update-read`, undefined, {
+  mobileApiClient.put(`v1/notifications/${encodeURIComponent(String(id))}/update-read`, undefined, {
     params: { id, ...params },
   });
+
+export const markReadAllNotificationAPI = (reader: Reader) =>
+  mobileApiClient.put('v1/notifications/update-all-read', undefined, { params: reader });
 
 /** Tells whose messages this device receives. */
 export const updateUserIdAPI = ({ user_id }: Reader) =>
@@ -54,6 +92,14 @@ export const customerSignupAPI = ({ user_id }: Reader) =>
   });
 
 export const notificationQueryService = {
+  getNotificationList: (reader: Reader) =>
+    infiniteQueryOptions({
+      queryKey: notificationQueryKeys.getNotificationList(reader),
+      queryFn: ({ pageParam: cursor }) =>
+        readAs(getNotificationAPI({ ...reader, ...(cursor && { cursor }) }), pageOf),
+      initialPageParam: '' as string | number,
+      getNextPageParam: ({ data }) => data.data.next_page || undefined,
+    }),
   getUnreadNotification: (reader: Reader) =>
     queryOptions({
       queryKey: notificationQueryKeys.getUnreadNotification(reader),

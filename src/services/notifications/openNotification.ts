@@ -4,12 +4,17 @@ import { handleDeepLink } from '@/routing/deepLinks';
 import { navigateInApp } from '@/routing/designLinks';
 import type { PushData } from '@/platform/push';
 import { useUtilsStore } from '@/stores/utilsStore';
-import { markAsReadNotificationAPI } from './notificationQueryService';
-import { setCountUnread } from './unreadCount';
+import { eventManager } from '@/tracking/eventManager';
+import { recordOf } from '@/utils/records';
+import { markPushAsRead } from './markAsRead';
 
-async function markAsRead(id: string, action_time?: string) {
-  const answer = await markAsReadNotificationAPI({ id, action_time });
-  if (answer.data?.status) setCountUnread('decrease');
+/** Klaviyo marks its messages in their body, a record or the text of one. */
+function isFromKlaviyo(body: unknown) {
+  try {
+    return Boolean(recordOf(typeof body === 'string' ? JSON.parse(body) : body)?._k);
+  } catch {
+    return false; // words for people
+  }
 }
 
 /** Follows a message that somebody has opened to what it tells about. */
@@ -17,12 +22,14 @@ export function openNotification(message: PushData) {
   const { notification_id, type, url, redirect_page: redirectPage, redirect_id } = message;
   if (notification_id) {
     useUtilsStore.getState().setUtilsStore({ notificationId: notification_id });
-    void markAsRead(notification_id, message.action_time);
+    void markPushAsRead({ id: notification_id, action_time: message.action_time });
   }
   if (type === 'highlight') {
     const { id, message: sub_title, image, article_link } = message;
     void NiceModal.show(MODAL_IDS.HighlightFeatureModal, { id, sub_title, image, article_link });
   }
+  if (isFromKlaviyo(message.body))
+    eventManager.tellProvider('klaviyo', (klaviyo) => klaviyo.track?.('$opened_push', message));
   if (url) handleDeepLink({ link: url });
   else if (redirectPage) navigateInApp({ redirectPage, redirectId: redirect_id });
 }

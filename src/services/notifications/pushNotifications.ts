@@ -7,7 +7,9 @@ import { notificationQueryKeys, registerNotificationAPI } from './notificationQu
 import { openNotification } from './openNotification';
 import { setCountUnread } from './unreadCount';
 
-const refresh = () => queryClient.invalidateQueries({ queryKey: notificationQueryKeys.base() });
+/** Asks anew for the list and for how much of it is unread. */
+export const refreshNotifications = () =>
+  queryClient.invalidateQueries({ queryKey: notificationQueryKeys.base() });
 
 /** Tells the server that this device takes the shop's messages. Without an address for them it waits for the next start. */
 export async function registerNotification() {
@@ -16,7 +18,7 @@ export async function registerNotification() {
     const token = await push.getToken().catch(() => '');
     if (!token) return;
     setDeviceToken(token);
-    void refresh(); // the server answers only devices that it can write to
+    void refreshNotifications(); // the server answers only devices that it can write to
   }
   await registerNotificationAPI();
 }
@@ -25,8 +27,8 @@ export async function registerNotification() {
 async function askOnce() {
   const { hasAskNotification, setAppStore } = useAppStore.getState();
   if (hasAskNotification || (await push.isAllowed())) return;
-  setAppStore({ hasAskNotification: true });
   modalFlow.add(MODAL_IDS.NotificationPermissionSheet);
+  setAppStore({ hasAskNotification: true }); // what waits for this comes after it
 }
 
 /** Follows the shop's messages until the result is called. */

@@ -1,12 +1,10 @@
 import { queryClient } from '@/services/clients/queryClient';
-import { getCustomer } from '@/stores/appStore';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { notificationQueryService } from './notificationQueryService';
+import { getReader } from './reader';
 
 /** Counts a message that has come or been read, without asking the server. */
 export function setCountUnread(kind: 'increase' | 'decrease') {
-  const user_id = cleanShopifyPrefix(getCustomer().id);
-  const { queryKey } = notificationQueryService.getUnreadNotification({ user_id });
+  const { queryKey } = notificationQueryService.getUnreadNotification(getReader());
   queryClient.setQueryData(queryKey, (answer) => {
     const count = answer?.data.data?.count;
     if (!answer || typeof count !== 'number') return answer;

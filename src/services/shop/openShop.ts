@@ -12,6 +12,7 @@ import { useAppDesignStore } from '@/stores/appDesign';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { compareVersionLatest } from '@/utils/version';
 import type { ShopInfoAnswer } from './useShopInfo';
 
@@ -63,6 +64,11 @@ export function handleInitValid({ shopInfo, shop, invalidQuery }: ValidShop) {
     void queryClient.cancelQueries(); // what hangs would not be asked for anew
     void queryClient.invalidateQueries();
   }
+  const { email } = shopInfo.shop;
+  void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_ACCESS_PREVIEW, {
+    store_domain: shop.shopDomain ?? undefined,
+    email,
+  });
   // A design that is still to be fetched gets its time stamp when all of it is there.
   if (shopInfo.cache?.use_ls)
     useAppDesignStore.getState().updateTimestamp(shopInfo.cache.timestamp);

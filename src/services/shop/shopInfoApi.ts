@@ -7,7 +7,7 @@ import type { ShopInfo } from '@/stores/shopInfo';
 
 export interface ShopRequest {
   shopifyDomain: string;
-  themeId?: number | null;
+  themeId?: number | string | null;
   /** Gives the request up. */
   signal?: AbortSignal;
 }

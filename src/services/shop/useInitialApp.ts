@@ -15,7 +15,7 @@ import { storeShopInfo } from './useShopInfo';
 
 export interface InitialAppOptions {
   shopifyDomain?: string | null;
-  themeId?: number | null;
+  themeId?: PreviewShop['themeId'];
   /** "publish" shows the shop as shoppers see it. */
   mode?: PreviewShop['mode'];
   /** False keeps what is cached of the shop. */

@@ -32,14 +32,18 @@ export function handleClearData() {
   useAppDesignStore.getState().resetAppDesign();
 }
 
-/** Back to the merchant's side of the preview app; "clear" forgets the shop as well. */
+/**
+ * Back to the merchant's side of the preview app; "clear" forgets the shop as well. Who was looking at unsaved
+ * changes comes back to the editor, which still needs the shop and its queries.
+ */
 export function exitPreviewMode(option?: 'clear') {
-  if (option === 'clear') handleClearData();
+  const isEditing = Boolean(useUtilsStore.getState().previewDataMode);
+  if (option === 'clear' && !isEditing) handleClearData();
   const { routes = [], index = 0 } = rootStack() ?? {};
   if (!routes.some(({ name }) => name === 'PreviewNavigator'))
     navigateAndSimpleReset('PreviewNavigator');
   else if (index > 0) dispatchToRoot(StackActions.pop());
-  switchQueries(false);
+  if (!isEditing) switchQueries(false);
 }
 
 export const usePreviewApp = () => ({ handleClearData, exitPreviewMode });

@@ -12,6 +12,7 @@ function inAppOf(value: unknown): InApp {
     'hero_banner',
     'announcement',
     'product_badge',
+    'discount_popup',
   );
   for (const name of ['hero_banner', 'announcement'] as const) {
     const block: DesignBlock | undefined = inApp[name];

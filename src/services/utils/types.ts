@@ -31,16 +31,30 @@ export interface SatisfactionFeedbackSettings {
 /** Numeric product id to the address of its sticker. */
 export type ProductStickerMap = Record<string, string | undefined>;
 
+/** The card that advertises a campaign; it shows what it has. */
+export interface DiscountPopup {
+  is_enabled?: boolean;
+  image_url?: string;
+  image_adjustment?: 'cover' | 'contain' | 'stretch' | 'center';
+  count_down_timer?: boolean;
+  /** Six hexadecimal digits. */
+  highlight_color?: string;
+  content?: string;
+  button_text?: string;
+}
+
 export interface Campaign {
   id: number;
   name?: string;
+  /** In UTC. */
+  end_date?: string;
   in_app?: {
     hero_banner?: DesignBlock;
     announcement?: DesignBlock;
     // oxlint-disable-next-line typescript/no-explicit-any -- the product area reads it in its own terms
     product_badge?: any;
-    // oxlint-disable-next-line typescript/no-explicit-any -- the pop-up reads it in its own terms
-    [member: string]: any;
+    discount_popup?: DiscountPopup;
+    [member: string]: unknown;
   };
   [member: string]: unknown;
 }

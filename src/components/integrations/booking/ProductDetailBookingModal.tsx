@@ -5,7 +5,7 @@ import { CloseButton } from '@/components/ui/CloseButton';
 import { WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { useTranslation } from '@/i18n/translator';
 import type { WebView } from '@/platform/WebView';
-import { goBack } from '@/routing/navigate';
+import { useLeave } from '@/routing/useLeave';
 import { useParams } from '@/routing/useParams';
 import { usePageCart } from '@/services/cart/usePageCart';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
@@ -32,18 +32,13 @@ export function ProductDetailBookingModal() {
   });
   useEffect(() => giveCart(), [cartId, address]);
 
-  const hasLeft = useRef(false);
+  const leave = useLeave();
   const giveUp = () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    toast.show({
-      variant: 'danger',
-      message: t(
-        'integrations:page_failed',
-        'Something went wrong, please try after a few minutes',
-      ),
-    });
-    goBack();
+    const message = t(
+      'integrations:page_failed',
+      'Something went wrong, please try after a few minutes',
+    );
+    if (leave()) toast.show({ variant: 'danger', message });
   };
   const hear = ({ type }: Record<string, unknown>, url: string) => {
     if (type === EA_POST_MESSAGE.SELECT_TIME_BUTTON_CLICKED) setOpen(true);
@@ -53,7 +48,7 @@ export function ProductDetailBookingModal() {
 
   return (
     <>
-      <Header headerLeft={null} headerRight={<CloseButton size={24} onPress={goBack} />} />
+      <Header headerLeft={null} headerRight={<CloseButton size={24} onPress={leave} />} />
       <View style={styles.page}>
         {isReady && (
           <WebBridge

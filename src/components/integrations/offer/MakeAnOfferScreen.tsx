@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
 import { useTranslation } from '@/i18n/translator';
 import type { WebView } from '@/platform/WebView';
+import { useLeave } from '@/routing/useLeave';
 import { useParams } from '@/routing/useParams';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { toast } from '@/stores/toast';
@@ -26,19 +26,14 @@ export function MakeAnOfferScreen() {
   const { theme } = useTheme();
   const { handled } = useParams('MakeAnOfferScreen');
   const domain = useShopInfoStore((state) => state.shopInfo?.shop.domain_url) ?? '';
-  const navigation = useNavigation();
   const page = useRef<WebView>(null);
   const [loading, setLoading] = useState(true);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(opening.current), []);
 
-  // the page may tell more than once that its dialog has closed
-  const hasLeft = useRef(false);
-  const leave = (message?: string) => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    if (message) toast.show({ variant: 'danger', message });
-    navigation.goBack();
+  const leave = useLeave();
+  const giveUp = (message: string) => {
+    if (leave()) toast.show({ variant: 'danger', message });
   };
   const cover = () => {
     clearTimeout(opening.current);
@@ -53,14 +48,14 @@ export function MakeAnOfferScreen() {
       }, OPENING);
     }
     if (type === MAO_POST_MESSAGE.NOT_FOUND_BUTTON)
-      leave(t('integrations:page_failed', 'Something went wrong, please try after a few minutes'));
+      giveUp(t('integrations:page_failed', 'Something went wrong, please try after a few minutes'));
     if (type === MAO_POST_MESSAGE.DIV_DISPLAY_CHANGED && payload === 'none') leave();
   };
 
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: theme.background }]}>
       <View style={styles.header}>
-        <CloseButton size={24} onPress={() => leave()} />
+        <CloseButton size={24} onPress={leave} />
       </View>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <WebBridge
@@ -74,7 +69,7 @@ export function MakeAnOfferScreen() {
           onLoadEnd={cover}
           onMessage={hear}
           isFound={!loading}
-          onMissing={() => leave(t('integrations:page_unreachable'))}
+          onMissing={() => giveUp(t('integrations:page_unreachable'))}
         />
         {loading ? <MakeAnOfferSkeleton /> : null}
       </KeyboardAvoidingView>

@@ -85,6 +85,6 @@ export default function HikoLogin({ onSuccess }: { onSuccess?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '100%' },
+  panel: { width: '100%', borderRadius: 12, overflow: 'hidden' },
   page: { backgroundColor: 'transparent' },
 });

@@ -1,13 +1,12 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Apology } from '@/components/ui/Apology';
-import { Webview } from '@/components/ui/Webview';
 import { WrapperNiceModal } from '@/components/ui/WrapperNiceModal';
 import { useTranslation } from '@/i18n/translator';
-import type { WebView } from '@/platform/WebView';
 import { addressKind } from '@/utils/addressKind';
+import { WebBridge } from '../WebBridge';
 import { resultIn } from './hikoPages';
 
 interface HikoProviderModalProps {
@@ -26,7 +25,7 @@ export const HikoProviderModal = NiceModal.create(({ uri, userAgent }: HikoProvi
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const modal = useModal();
-  const page = useRef<WebView>(null);
+  const [state, setState] = useState<'loading' | 'open' | 'failed'>('loading');
   const mayOpen = (url: string) => {
     if (!resultIn(url)) return addressKind(url) === 'page';
     modal.resolve(url);
@@ -37,14 +36,19 @@ export const HikoProviderModal = NiceModal.create(({ uri, userAgent }: HikoProvi
     <WrapperNiceModal fullScreen title={t('account:login')} style={styles.body}>
       {/* the body of a panel is as tall as what stands in it */}
       <View style={{ height: height - top - TITLE }}>
-        <Webview
-          ref={page}
-          source={{ uri }}
-          userAgent={userAgent}
-          accessibilityLabel={t('account:login')}
-          onShouldStartLoadWithRequest={({ url }) => mayOpen(url)}
-          renderError={() => <Apology isCover onRetry={() => page.current?.reload()} />}
-        />
+        {state === 'failed' ? (
+          <Apology onRetry={() => setState('loading')} />
+        ) : (
+          <WebBridge
+            source={{ uri }}
+            userAgent={userAgent}
+            accessibilityLabel={t('account:login')}
+            onShouldStartLoadWithRequest={({ url }) => mayOpen(url)}
+            onLoad={() => setState('open')}
+            isFound={state === 'open'}
+            onMissing={() => setState('failed')}
+          />
+        )}
       </View>
     </WrapperNiceModal>
   );

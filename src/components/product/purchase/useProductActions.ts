@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { navigateNow } from '@/routing/navigate';
+import { buyNowCheckout } from '@/services/cart/buyNowCheckout';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useAEBooking } from '@/services/integrations/booking/useAEBooking';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
@@ -11,7 +12,6 @@ import { useProductDetail } from '../productDetail/useProductDetail';
 import { bundleAttributes } from './cartLine';
 import { useSelectionCheck } from './useSelectionCheck';
 
-const amountOf = (money?: { amount: string } | null) => Number(money?.amount) || 0;
 const bareNumber = (id?: string) => Number(cleanShopifyPrefix(id)) || 0;
 
 /** A second press, however quick, is dropped until the first one has done its work. */
@@ -71,7 +71,7 @@ export function useProductActions() {
       eventManager.trackAddToCart({
         product_name: productDetail?.title ?? '',
         product_id: cleanShopifyPrefix(productDetail?.id),
-        product_price: amountOf(variant.price),
+        product_price: Number(variant.price?.amount) || 0,
         number: quantity,
         variant: selectedOptions,
       });
@@ -91,15 +91,7 @@ export function useProductActions() {
     await run('checkoutNowButton', async () => {
       const cart = await getBuyNowCheckoutCart([line]);
       if (!cart?.checkoutUrl) return;
-      navigateNow('CheckoutScreen', {
-        cartId: cart.id,
-        checkoutUrl: cart.checkoutUrl,
-        clickBuyFrom: 'buyNow',
-        checkoutNowCart: {
-          total: amountOf(cart.cost.totalAmount),
-          tax: amountOf(cart.cost.totalTaxAmount),
-        },
-      });
+      navigateNow('CheckoutScreen', buyNowCheckout(cart));
       onBuyNow?.();
     });
   };

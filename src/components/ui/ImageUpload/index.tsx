@@ -86,46 +86,53 @@ export function ImageUpload({
       <Title hidden={hiddenTitle} color={titleColor}>
         {title === '' ? t('zudovod:upload_description') : title}
       </Title>
-      <TouchableOpacity
-        accessibilityLabel={isEmpty ? t('zudovod:button_upload') : undefined}
-        disabled={!isEmpty || isBlocked}
-        onPress={isEmpty ? () => sheet.current?.show() : undefined}
-        {...props}
-        style={[styles.field, (!isEmpty || disable) && styles.set, error !== '' && styles.wrong]}
-      >
-        {imageUrl && !isUploading && !error ? (
-          <Image
-            source={imageUrl}
-            resizeMode={resizeMode}
-            style={{ height: '100%', maxWidth: '100%', aspectRatio }}
-          />
-        ) : (
-          <View style={styles.content}>
-            {isUploading ? <ActivityIndicator color={colors.gray700} /> : icon}
-            {!isUploading && (error || description) ? (
-              <Typography
-                fontSize={12}
-                fontWeight={error ? 400 : 500}
-                color={error ? colors.red700 : colors.gray700}
-                textAlign="center"
-              >
-                {error || description}
-              </Typography>
-            ) : null}
-          </View>
-        )}
-      </TouchableOpacity>
-      {isEmpty ? null : (
+      <View>
         <TouchableOpacity
-          aria-label={t('zudovod:edit_actions')}
-          disabled={isBlocked}
-          hitSlop={10}
-          onPress={() => sheet.current?.show()}
-          style={[styles.edit, isBlocked && styles.off]}
+          accessibilityLabel={isEmpty ? t('zudovod:button_upload') : undefined}
+          disabled={!isEmpty || isBlocked}
+          onPress={isEmpty ? () => sheet.current?.show() : undefined}
+          {...props}
+          style={[styles.field, (!isEmpty || disable) && styles.set, error !== '' && styles.wrong]}
         >
-          <Icon xml={editIconV2} size={24} color={colors.gray1000} />
+          {imageUrl && !isUploading ? (
+            <Image
+              source={imageUrl}
+              resizeMode={resizeMode}
+              style={{ height: '100%', maxWidth: '100%', aspectRatio }}
+            />
+          ) : (
+            <View style={styles.content}>
+              {isUploading ? <ActivityIndicator color={colors.gray700} /> : icon}
+              {!isUploading && (error || description) ? (
+                <Typography
+                  fontSize={12}
+                  fontWeight={error ? 400 : 500}
+                  color={error ? colors.red700 : colors.gray700}
+                  textAlign="center"
+                >
+                  {error || description}
+                </Typography>
+              ) : null}
+            </View>
+          )}
         </TouchableOpacity>
-      )}
+        {isEmpty ? null : (
+          <TouchableOpacity
+            aria-label={t('zudovod:edit_actions')}
+            disabled={isBlocked}
+            hitSlop={10}
+            onPress={() => sheet.current?.show()}
+            style={[styles.edit, isBlocked && styles.off]}
+          >
+            <Icon xml={editIconV2} size={24} color={colors.gray1000} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {imageUrl && error ? (
+        <Typography fontSize={12} color={colors.red700} style={styles.error}>
+          {error}
+        </Typography>
+      ) : null}
       {isViewing && imageUrl ? (
         <ImageViewer images={[imageUrl]} visible onClose={() => setViewing(false)} />
       ) : (
@@ -177,6 +184,7 @@ const styles = StyleSheet.create({
   set: { backgroundColor: colors.gray300, borderWidth: 0 },
   wrong: { borderWidth: 1, borderColor: colors.red700, backgroundColor: colors.red100 },
   content: { alignItems: 'center', gap: 4 },
+  error: { marginTop: 4 },
   off: { opacity: 0.4 },
   edit: { position: 'absolute', end: 12, bottom: 12 },
 });

@@ -27,6 +27,8 @@ export interface MonthProps {
   maxDate?: string;
   /** The day whose month shows; by default the present day, or the bound that it lies beyond. */
   initialDate?: string;
+  /** The present day, for whoever lives by another clock than this device. */
+  today?: string;
   enableSwipeMonths?: boolean;
   dayColor: string;
   disabledColor?: string;
@@ -48,6 +50,7 @@ export default function Month({
   minDate,
   maxDate,
   initialDate,
+  today = toText(dayjs()),
   enableSwipeMonths = false,
   dayColor,
   disabledColor,
@@ -55,7 +58,6 @@ export default function Month({
   todayColor = dayColor,
   style,
 }: MonthProps) {
-  const today = toText(dayjs());
   const wanted = initialDate ?? clamp(today, minDate, maxDate);
   /** Its month shows. */
   const [cursor, setCursor] = useState(wanted);

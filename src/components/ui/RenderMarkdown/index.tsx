@@ -1,8 +1,13 @@
 import { Suspense } from 'react';
 import { lazyComponent } from '@/utils/lazyComponent';
+import { loadHtmlView } from '../RenderHTML';
 import { Typography } from '../Typography';
 
-const MarkdownView = lazyComponent(() => import('./MarkdownView'));
+/** The bare text stands there until all that draws it has come. */
+const MarkdownView = lazyComponent(async () => {
+  const [view] = await Promise.all([import('./MarkdownView'), loadHtmlView()]);
+  return view;
+});
 
 export interface RenderMarkdownProps {
   text: string;

@@ -90,7 +90,11 @@ export function SnapList<Item>({
       ref={own}
       onScroll={isFromRight ? (event) => onScroll?.(countFromLeft(event)) : onScroll}
       CellRendererComponent={snaps ? SnapCell : list.CellRendererComponent}
-      style={[styles.flat, style, snaps && snapStyle(horizontal, contentContainerStyle)]}
+      style={[
+        !list.inverted && styles.flat,
+        style,
+        snaps && snapStyle(horizontal, contentContainerStyle),
+      ]}
     />
   );
 }

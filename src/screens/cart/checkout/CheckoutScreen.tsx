@@ -47,9 +47,10 @@ export function CheckoutScreen() {
   const [address] = useState(() => checkoutAddress(checkoutUrl));
   const page = useRef<WebView>(null);
 
-  const begin = useEffectEvent(() =>
-    eventManager.trackProceedCheckout({ checkout_id: cartId, item: lines }),
-  );
+  const begin = useEffectEvent(() => {
+    const [checkout_id = ''] = cartId.split('?');
+    eventManager.trackProceedCheckout({ checkout_id, item: lines });
+  });
   const leave = useEffectEvent(() => {
     if (isOwnCart && cartId && !hasPaid()) void renewBuyer(cartId);
   });

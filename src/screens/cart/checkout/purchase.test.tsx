@@ -72,7 +72,7 @@ test('a purchase counts once, however often its page reports it', async () => {
   const checkout_id = cartId.split('?')[0];
   const report = { checkout_id, item: [expect.objectContaining({ quantity: 2 })] };
   expect(succeeded.mock.calls).toEqual([[report]]);
-  expect(proceeded.mock.calls).toEqual([[{ ...report, checkout_id: cartId }]]);
+  expect(proceeded.mock.calls).toEqual([[report]]);
   expect(asked).toHaveBeenCalledTimes(1);
   expect(queryClient.getQueryState([...orderQueryKeys.orderLists(), {}])?.isInvalidated).toBe(true);
   // the order has earned points: whoever looks at them next asks anew

@@ -4,6 +4,7 @@ import { HStack } from '@/components/ui/HStack';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { arrowsChoose } from '@/platform/arrowsChoose';
+import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 
 interface RatingChoiceProps {
@@ -31,6 +32,7 @@ export function RatingChoice({ style, rating, onChange }: RatingChoiceProps) {
     <HStack {...arrowsChoose} role="radiogroup" aria-label={t('home:modal_app_review_title')}>
       {MOUTHS.map((mouth, index) => {
         const isReached = index < rating;
+        const ink = isReached ? colors.black : theme.text; // a reached face is yellow
         const look = { fill: isReached ? '#F6C755' : 'none', stroke: theme.text, strokeWidth: 1.2 };
         return (
           <TouchableOpacity
@@ -45,9 +47,9 @@ export function RatingChoice({ style, rating, onChange }: RatingChoiceProps) {
               {style === 'face_emojis' ? (
                 <>
                   <Circle cx={12} cy={12} r={10} {...look} />
-                  <Circle cx={8.5} cy={9.5} r={1.2} fill={theme.text} />
-                  <Circle cx={15.5} cy={9.5} r={1.2} fill={theme.text} />
-                  <Path d={mouth} fill="none" stroke={theme.text} strokeWidth={1.5} />
+                  <Circle cx={8.5} cy={9.5} r={1.2} fill={ink} />
+                  <Circle cx={15.5} cy={9.5} r={1.2} fill={ink} />
+                  <Path d={mouth} fill="none" stroke={ink} strokeWidth={1.5} />
                 </>
               ) : (
                 <Path d={STAR} {...look} />

@@ -19,14 +19,18 @@ interface BookingVariantsParams {
   variantId: number;
 }
 
+/** Milliseconds: nobody can put a product into the cart until the app has answered. */
+const CART_WAITS = 10_000;
+
 const getBookingSettings = ({ shopifyDomain }: { shopifyDomain: string }) =>
   defaultHttpClient.get<BookingSettings>(`${CONFIG.BOOKING_API_URL}/settings`, {
     params: { storeUrl: shopifyDomain },
+    timeout: CART_WAITS,
   });
 const getBookingVariants = ({ productId, ...params }: BookingVariantsParams) =>
   defaultHttpClient.get<BookingProductEvents>(
     `${CONFIG.BOOKING_API_URL}/products/${productId}/events`,
-    { params },
+    { params, timeout: CART_WAITS },
   );
 
 export const bookingQueryKey = {

@@ -98,6 +98,9 @@ export const kelvoQueryKeys = {
   },
 };
 
+/** Milliseconds: nobody can check out until the app has answered. */
+const CHECKOUT_WAITS = 10_000;
+
 export const kelvoQueryService = {
   getOrUpsertKelvoGift: (body: KelvoGiftsBody) =>
     queryOptions({
@@ -106,6 +109,7 @@ export const kelvoQueryService = {
         integrationProxyClient.post<KelvoGiftResult | null>(
           'gift-with-purchase/v1/kelvo/gifts',
           body,
+          { timeout: CHECKOUT_WAITS },
         ),
     }),
   getKelvoCustomize: (body: KelvoProductsBody) =>

@@ -31,7 +31,7 @@ function useIsPreparing() {
   const changes = useIsMutating({
     predicate: ({ options }) => PREPARING.includes(String(options.mutationKey)),
   });
-  const gifts = useIsFetching({ queryKey: [...kelvoQueryKeys.base(), 'getOrUpsertKelvoGift'] });
+  const gifts = useIsFetching({ queryKey: kelvoQueryKeys.gifts() });
   return changes + gifts > 0;
 }
 

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { dailyCheckIn_Checked, starIcon } from '@/components/loyalty/icons';
+import { dailyCheckIn_pointsIcon, loyaltyDailyLoginCheckIcon } from '@/components/loyalty/icons';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SvgText } from '@/components/ui/SvgText';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import type { LoyaltyDailyLoginData } from '@/services/loyalty/types';
 import { accentOnPage } from '@/theme/accentColor';
+import { colors } from '@/theme/palette';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { LoyaltyBaseLineProgress } from '../../cards/LoyaltyBaseLineProgress';
 import { useGrowing } from '../../cards/useGrowing';
@@ -56,13 +58,19 @@ function ProgressBarItem({ day, isDone, isLast, color }: CheckInDay & { color: s
       <View style={styles.marker}>
         {isDone ? (
           <SvgText
-            xml={dailyCheckIn_Checked}
-            width={16}
-            height={16}
+            xml={loyaltyDailyLoginCheckIcon}
+            fill={readableOn(color, colors.white)}
             aria-label={t('integrations:gift_collected', 'Collected')}
           />
         ) : (
-          isLast && <SvgText xml={starIcon} width={18} height={18} />
+          isLast && (
+            <SvgText
+              xml={dailyCheckIn_pointsIcon}
+              width={16}
+              height={16}
+              fill={theme.secondary_text_color}
+            />
+          )
         )}
       </View>
     </View>

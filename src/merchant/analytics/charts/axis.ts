@@ -1,0 +1,37 @@
+import { dayjs } from '@/i18n/dates';
+import { nFormatter } from '@/utils/nFormatter';
+
+/** Where an axis ends that begins at 0: a round number whose half is one too. */
+export function axisEnd(values: number[]) {
+  const highest = Math.max(...values, values.every(Number.isInteger) ? 2 : 0);
+  if (highest <= 0) return 2;
+  const unit = 10 ** Math.floor(Math.log10(highest));
+  return ([1, 2, 4, 6, 8].find((step) => step * unit >= highest) ?? 10) * unit;
+}
+
+export const axisText = (value: number) =>
+  value < 1 ? String(Number(value.toFixed(2))) : nFormatter(value, 1);
+
+/** "Dec 16" of "2026-12-16". Months come with a name and keep it. */
+export function pointText(key: string) {
+  if (!/^\d{4}-\d\d-\d\d$/.test(key)) return key;
+  const day = dayjs(key);
+  return day.format(day.locale() === 'en' ? 'MMM D' : 'D MMM');
+}
+
+/** At most four of a chart's points have a name below them: the first, and others at even steps. */
+export const labelledPoints = (count: number) => {
+  const step = Math.max(1, Math.ceil(count / 4));
+  return Array.from({ length: Math.ceil(count / step) }, (_, index) => index * step);
+};
+
+/** A smooth line that never leaves the range between two neighbours. */
+export const smoothPath = (points: [x: number, y: number][]) =>
+  points
+    .map(([x, y], index) => {
+      const before = points[index - 1];
+      if (!before) return `M${x} ${y}`;
+      const middle = (before[0] + x) / 2;
+      return `C${middle} ${before[1]} ${middle} ${y} ${x} ${y}`;
+    })
+    .join('');

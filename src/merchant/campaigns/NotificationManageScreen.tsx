@@ -1,0 +1,107 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Apology } from '@/components/ui/Apology';
+import { Button } from '@/components/ui/Button';
+import { AnimatedFlatList } from '@/components/ui/FlatList';
+import { useTranslation } from '@/i18n/translator';
+import { navigate } from '@/routing/navigate';
+import { colors } from '@/theme/palette';
+import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
+import { useHeaderTitle } from '../frame/useHeaderTitle';
+import { isFiltered } from '../services/campaigns/isFiltered';
+import type { AdminNotification, CampaignKind } from '../services/campaigns/types';
+import { useAdminNotification } from '../services/campaigns/useAdminNotification';
+import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
+import { AdminNotificationItem } from './AdminNotificationItem';
+import { AdminNotificationItemSkeleton } from './AdminNotificationItemSkeleton';
+import { HeaderNotificationList } from './HeaderNotificationList';
+import { NotificationsEmpty } from './NotificationsEmpty';
+
+const renderItem = ({ item }: { item: AdminNotification }) => <AdminNotificationItem {...item} />;
+const Gap = () => <View style={styles.gap} />;
+
+/** The merchant's push campaigns: those written by hand, and those that the server sends by itself. */
+export function NotificationManageScreen() {
+  const { t } = useTranslation();
+  const { params, setAdminNotificationParams } = useAdminNotificationStore();
+  const list = useAdminNotification(params);
+  const { notificationList } = list;
+  const { scrollHandler, setHeaderHeight } = useHeaderTitle('zudovod_notif:push_notif');
+  useEffect(() => {
+    void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_VIEW);
+  }, []);
+
+  // another search text stays: it is as good for the other kind
+  const changeType = (type: CampaignKind) =>
+    setAdminNotificationParams({
+      type,
+      status: undefined,
+      auto_type: undefined,
+      order_type: undefined,
+    });
+  const isKnownEmpty = notificationList?.length === 0 && !isFiltered(params);
+
+  const empty = () => {
+    if (list.isLoading)
+      return (
+        <View role="status" aria-label={t('common:loading', 'Loading')} style={styles.skeletons}>
+          <AdminNotificationItemSkeleton />
+          <AdminNotificationItemSkeleton />
+        </View>
+      );
+    if (list.hasFailed)
+      return (
+        <Apology
+          message={t('zudovod_notif:list_failed', 'Your notifications could not be loaded')}
+          onRetry={list.retry}
+        />
+      );
+    return <NotificationsEmpty params={params} />;
+  };
+
+  return (
+    <View style={styles.screen}>
+      <AnimatedFlatList
+        data={notificationList}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderItem}
+        onScroll={scrollHandler}
+        onEndReached={list.fetchNextPage}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <HeaderNotificationList
+            type={params.type}
+            canSearch={!isKnownEmpty}
+            setHeaderHeight={setHeaderHeight}
+            onNotificationTypeChange={changeType}
+          />
+        }
+        ListEmptyComponent={empty()}
+        ListFooterComponent={
+          list.isFetchingNextPage ? (
+            <ActivityIndicator color={colors.gray700} style={styles.more} />
+          ) : null
+        }
+        contentContainerStyle={styles.list}
+      />
+      <View style={styles.footer}>
+        <Button
+          fullWidth
+          title={t('zudovod_notif:button_create')}
+          onPress={() => navigate('NotificationCreateListScreen')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { minHeight: '80%', paddingHorizontal: 16, paddingBottom: 24 },
+  gap: { height: 16 },
+  skeletons: { gap: 16 },
+  more: { marginTop: 16 },
+  footer: { paddingHorizontal: 16, paddingVertical: 8 },
+});

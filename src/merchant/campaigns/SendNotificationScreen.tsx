@@ -1,0 +1,165 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { HStack } from '@/components/ui/HStack';
+import { RadioButton } from '@/components/ui/RadioButton';
+import { ScrollView } from '@/components/ui/ScrollView';
+import { Separator } from '@/components/ui/Separator';
+import { Typography } from '@/components/ui/Typography';
+import { getOffset } from '@/i18n/dateHelpers';
+import { useTranslation } from '@/i18n/translator';
+import { goBack } from '@/routing/navigate';
+import { useParams } from '@/routing/useParams';
+import { queryClient } from '@/services/clients/queryClient';
+import { toast } from '@/stores/toast';
+import { colors } from '@/theme/palette';
+import { redoIcon, send2Icon } from '../icons';
+import { adminNotificationQueryService } from '../services/campaigns/adminNotificationQueryService';
+import { isOver, upcoming } from '../services/campaigns/scheduleTime';
+import { sameTitle } from '../services/campaigns/sendOnce';
+import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
+import { openManager, useNotificationActions } from '../services/campaigns/useNotificationActions';
+import { ScheduleCalendar } from './ScheduleCalendar';
+
+/** The devices as they are chosen, and what that means for each kind. Neither of them would be no push at all. */
+const targets = {
+  both: { sent_to_android: true, sent_to_ios: true },
+  android: { sent_to_android: true, sent_to_ios: false },
+  ios: { sent_to_android: false, sent_to_ios: true },
+};
+type Target = keyof typeof targets;
+
+/** The last step of a campaign: to which devices it goes, and when. */
+export function SendNotificationScreen() {
+  const { t } = useTranslation();
+  const { notificationId, type } = useParams('SendNotificationScreen');
+  const activated = type === 'auto' ? notificationId : undefined;
+  const { sendPayload: payload, setSendPayload } = useAdminNotificationStore();
+  const counts = useQuery(adminNotificationQueryService.countDevices()).data?.data.data;
+  const actions = useNotificationActions();
+  const isSending = actions.isCreateNotification || actions.isUpdateStatusNotification;
+  const bottom = useSafeAreaInsets().bottom || 16;
+
+  useEffect(() => {
+    // the sending begins with a look at the list: by then it is there
+    if (activated === undefined)
+      void queryClient.prefetchQuery(sameTitle(useAdminNotificationStore.getState().sendPayload));
+  }, [activated]);
+
+  const { sent_to_android, sent_to_ios, schedule_time, timezone } = payload;
+  const target = sent_to_android === sent_to_ios ? 'both' : sent_to_ios ? 'ios' : 'android';
+
+  const send = () => {
+    if (activated !== undefined) {
+      actions.updateStatusNotification(
+        { notificationId: activated, ...targets[target], status: 'draft' },
+        { onSuccess: openManager },
+      );
+    } else if (payload.type === 'schedule' && isOver(schedule_time, timezone)) {
+      setSendPayload({ schedule_time: upcoming(schedule_time, timezone) });
+      const message = t(
+        'zudovod_notif:time_is_over',
+        'That time has passed. Please check the new one, then send.',
+      );
+      toast.show({ variant: 'warning', message });
+    } else {
+      actions.createNotification({
+        ...payload,
+        ...targets[target],
+        timezone: getOffset(timezone),
+      });
+    }
+  };
+
+  const item = (name: Target, label: string, count?: number) => (
+    <RadioButton.Item
+      name={name}
+      disable={isSending}
+      title={
+        <Typography fontWeight={500} style={styles.label}>
+          {label}
+          {count === undefined ? null : (
+            <Typography color={colors.gray700}>
+              {' '}
+              {t('zudovod_notif:devices', { number: count })}
+            </Typography>
+          )}
+        </Typography>
+      }
+    />
+  );
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <RadioButton.Group
+          title={t('zudovod_notif:modal_send_devices').toLocaleUpperCase()}
+          value={target}
+          onValueChange={(name) => setSendPayload(targets[name as Target])}
+        >
+          {item('both', t('zudovod_notif:modal_send_devices_both'), counts?.total)}
+          {item('android', t('zudovod_notif:modal_send_devices_android'), counts?.android)}
+          {item('ios', t('zudovod_notif:modal_send_devices_ios'), counts?.ios)}
+        </RadioButton.Group>
+        {activated === undefined ? (
+          <RadioButton.Group
+            title={t('zudovod_notif:modal_send_when').toLocaleUpperCase()}
+            value={payload.type}
+            onValueChange={(name) => setSendPayload({ type: name as 'manual' | 'schedule' })}
+          >
+            <RadioButton.Item
+              name="manual"
+              disable={isSending}
+              title={t('zudovod_notif:modal_send_when_now')}
+            />
+            <RadioButton.Item
+              name="schedule"
+              disable={isSending}
+              title={t('zudovod_notif:modal_send_when_schedule')}
+            />
+          </RadioButton.Group>
+        ) : null}
+        {activated === undefined && payload.type === 'schedule' ? <ScheduleCalendar /> : null}
+      </ScrollView>
+      <Separator backgroundColor={colors.gray300} />
+      <HStack gap={0} style={[styles.footer, { paddingBottom: bottom }]}>
+        <View style={styles.half}>
+          <Button
+            fullWidth
+            variant="plain"
+            icon={redoIcon}
+            title={t('zudovod_notif:button_cancel')}
+            textColor={colors.red700}
+            disabled={isSending}
+            onPress={activated === undefined ? goBack : openManager}
+            style={styles.button}
+          />
+        </View>
+        <Separator vertical height={24} backgroundColor={colors.gray400} />
+        <View style={styles.half}>
+          <Button
+            fullWidth
+            variant="plain"
+            icon={send2Icon}
+            title={t('zudovod_notif:button_send')}
+            textColor={colors.blue700}
+            isLoading={isSending}
+            onPress={send}
+            style={styles.button}
+          />
+        </View>
+      </HStack>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: 16, gap: 8 },
+  label: { flexShrink: 1 },
+  footer: { paddingTop: 8 },
+  half: { flex: 1 },
+  button: { minHeight: 44 },
+});

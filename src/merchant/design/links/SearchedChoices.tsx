@@ -1,0 +1,106 @@
+import { useState, type ReactNode } from 'react';
+import { Apology } from '@/components/ui/Apology';
+import { Icon } from '@/components/ui/Icon';
+import { TextInput } from '@/components/ui/TextInput';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { colors } from '@/theme/palette';
+import { recordsOf } from '@/utils/records';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { searchNormal } from '../../icons';
+import { ChoiceRows, type Choice } from './ChoiceRows';
+import type { PickerProps } from './PickerProps';
+
+interface Resource {
+  id: string;
+  title: string;
+}
+
+interface SearchedChoicesProps extends PickerProps {
+  label: string;
+  text: string;
+  onChangeText: (text: string) => void;
+  /** What the shop's API lists for the text; what is gone comes as `null`. */
+  nodes?: (Resource | null)[] | null;
+  /** What the picker was opened with; it may stand on no page yet. */
+  first?: Resource | null;
+  /** The pages of the list. */
+  list: {
+    isFetching: boolean;
+    isFetchingNextPage: boolean;
+    isError: boolean;
+    hasNextPage: boolean;
+    fetchNextPage: () => unknown;
+    refetch: () => unknown;
+  };
+}
+
+const choiceOf = ({ id, title }: Resource): Choice => ({ value: cleanShopifyPrefix(id), title });
+
+/** Picks one of the shop's products or collections, which can be searched. */
+export function SearchedChoices({
+  label,
+  text,
+  onChangeText,
+  nodes,
+  first,
+  list,
+  value = '',
+  disable = false,
+  style,
+  onChangeValue,
+}: SearchedChoicesProps) {
+  const { t } = useTranslation();
+  // a row that was pressed keeps its title when a search takes it off the list
+  const [pressed, setPressed] = useState<Choice>();
+  const choices = recordsOf<Resource>(nodes).map(choiceOf);
+  const known = [pressed, first && choiceOf(first), ...choices];
+  const chosen = known.find((choice) => choice?.value === value) || undefined;
+  if (disable) return <ReadOnly>{chosen?.title}</ReadOnly>;
+
+  return (
+    <ChoiceRows
+      label={label}
+      style={style}
+      choices={choices}
+      chosen={chosen}
+      isLoading={list.isFetching && !list.isFetchingNextPage}
+      isLoadingMore={list.isFetchingNextPage}
+      onEndReached={() => {
+        if (list.hasNextPage && !list.isFetching) list.fetchNextPage();
+      }}
+      onChoose={(choice) => {
+        setPressed(choice);
+        onChangeValue(choice.value);
+      }}
+      header={
+        <TextInput
+          accessibilityLabel={t('zudovod:search')}
+          placeholder={t('zudovod:search')}
+          value={text}
+          autoCorrect={false}
+          clearButtonMode="while-editing"
+          leftIcon={<Icon xml={searchNormal} size={20} color={colors.gray700} />}
+          onChangeValue={onChangeText}
+        />
+      }
+      empty={
+        list.isError ? (
+          <Apology
+            message={t('zudovod_design:list_failed', 'The list could not be loaded')}
+            onRetry={list.refetch}
+          />
+        ) : (
+          <Typography colorVariant="secondary" textAlign="center" style={{ padding: 16 }}>
+            {t('zudovod_design:nothing_found', 'Nothing found')}
+          </Typography>
+        )
+      }
+    />
+  );
+}
+
+/** What was chosen, where it can't be changed. */
+export const ReadOnly = ({ children }: { children: ReactNode }) => (
+  <Typography style={{ minHeight: 24 }}>{children}</Typography>
+);

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { ImageUpload } from '@/components/ui/ImageUpload';
+import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
+import { useAdminNavigationStore } from '@/stores/adminNavigation';
+import { colors } from '@/theme/palette';
+
+/** The picture behind the side menu. */
+export function BackgroundSection({ disabled }: { disabled: boolean }) {
+  const { t } = useTranslation();
+  const picture = useAdminNavigationStore((state) => state.sideMenuDraft.background_image);
+  const setSideMenuDraft = useAdminNavigationStore((state) => state.setSideMenuDraft);
+  return (
+    <View style={styles.section}>
+      <Typography role="heading" fontWeight={500} color={colors.gray1000}>
+        {t('zudovod_design:side_menu_background')}
+      </Typography>
+      <ImageUpload
+        hiddenTitle
+        disable={disabled}
+        imageUrl={picture}
+        description={t('zudovod_design:side_menu_background_upload_description')}
+        aspectRatio={2 / 3}
+        maxSize={1}
+        maxSizeError={t('zudovod:inline_app_name_logo_max_size')}
+        onChangeImage={(address) => {
+          // the empty text tells of a picture that is too large: the old one stays
+          if (address !== '') setSideMenuDraft({ background_image: address });
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 8 } });

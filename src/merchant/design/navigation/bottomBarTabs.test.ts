@@ -1,0 +1,34 @@
+import { offeredTabs, removeTab, reorderTabs, sortOutTabs } from './bottomBarTabs';
+
+const tabs = (keys: string) => keys.split(' ').map((key) => ({ key }));
+const text = (list: { key: string }[]) => list.map(({ key }) => key).join(' ');
+
+/** "screen=7" is a home screen whose list may still be on its way; "home" is one that no shop offers. */
+const bar = tabs('home cart screen=7 search account cart');
+const before = offeredTabs({ hasLoyalty: false, homeScreens: [] });
+const after = offeredTabs({ hasLoyalty: false, homeScreens: [{ id: 7, name: 'Start' }] });
+
+test.each([
+  ['while the screens load', before, 'cart search account'],
+  ['once they are there', after, 'cart screen=7 search account'],
+])('%s a bar shows the tabs that are known', (_case, offered, shown) => {
+  const sorted = sortOutTabs(bar, offered);
+  expect(text(sorted.shown)).toBe(shown);
+  expect(text(sorted.addable)).not.toMatch(/cart|search|account/);
+});
+
+test.each([
+  ['unknown tabs stay where they are', before, false, 'home cart screen=7 account cart'],
+  ['what the shop lacks goes', after, true, 'cart screen=7 account'],
+])('after a removal %s', (_case, offered, isComplete, left) => {
+  expect(text(removeTab('search', { bar, offered, isComplete }))).toBe(left);
+});
+
+test.each([
+  ['unknown tabs stay where they are', before, false, 'home account screen=7 search cart cart'],
+  ['what the shop lacks goes', after, true, 'account search screen=7 cart'],
+])('after a new order %s', (_case, offered, isComplete, sorted) => {
+  const { shown } = sortOutTabs(bar, offered);
+  const reversed = [...shown].reverse();
+  expect(text(reorderTabs(reversed, { bar, offered, isComplete }))).toBe(sorted);
+});

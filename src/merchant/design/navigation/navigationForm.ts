@@ -1,0 +1,43 @@
+import { emptyNavigation, type NavigationDraft } from '@/stores/adminNavigation';
+import type { BottomBarItem, DesignNavigation, SideMenuItem } from '@/stores/navigation';
+import { recordOf, recordsOf } from '@/utils/records';
+import { isSameValue } from '@/utils/keepEdits';
+
+/** The server names no entry of the side menu. The editors tell them apart by an id, which stays here. */
+function withIds(entries: SideMenuItem[]): SideMenuItem[] {
+  const taken = new Set<unknown>();
+  return entries.map((entry, index) => {
+    const id = entry.id && !taken.has(entry.id) ? entry.id : `entry-${index}`;
+    taken.add(id);
+    return { ...entry, id };
+  });
+}
+
+/** The server's navigation as the editors work on it. What they don't know is kept for the way back. */
+export function formatAdminNavigation(navigation: DesignNavigation): NavigationDraft {
+  const empty = emptyNavigation();
+  const bar = recordOf<NavigationDraft['bottom_bar']>(navigation.bottom_bar) ?? empty.bottom_bar;
+  const menu = recordOf<NavigationDraft['side_menu']>(navigation.side_menu) ?? empty.side_menu;
+  return {
+    bottom_bar: { ...bar, data: recordsOf<BottomBarItem>(bar.data).map(({ key }) => ({ key })) },
+    side_menu: { ...menu, data: withIds(recordsOf(menu.data)) },
+  };
+}
+
+/** The navigation as the server takes it. */
+export const toSave = ({ bottom_bar, side_menu }: NavigationDraft): NavigationDraft => ({
+  side_menu: {
+    ...side_menu,
+    data: side_menu.data?.map(({ title, redirect_to, items }, order) => ({
+      title,
+      redirect_to,
+      order,
+      items,
+    })),
+  },
+  bottom_bar: { ...bottom_bar, data: bottom_bar.data?.map(({ key }, order) => ({ key, order })) },
+});
+
+/** Whether the server would get something else than it has. */
+export const isChanged = (draft: NavigationDraft, saved: NavigationDraft) =>
+  !isSameValue(toSave(draft), toSave(saved));

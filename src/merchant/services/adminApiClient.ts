@@ -1,0 +1,43 @@
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { CONFIG } from '@/config/config';
+import type { MobileApiResponse } from '@/services/clients/answer';
+import { createClient } from '@/services/clients/axiosConfig';
+import { logErrorApiSentry } from '@/services/clients/errorReports';
+import { useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+
+const client = createClient();
+
+client.interceptors.request.use((request) => {
+  const body = (request.data ?? {}) as { shopify_domain?: string; theme_id?: number | string };
+  const shop =
+    useShopAdminStore.getState().shopAdminPreview ?? useShopPreviewStore.getState().shopPreview;
+  const domain = request.params?.shopify_domain || body.shopify_domain || shop?.shopDomain;
+  if (!domain) throw new AxiosError('Missing shopify_domain', undefined, request);
+  // What is known of one shop never goes out in the name of another.
+  const own = shop?.shopDomain === domain ? shop : undefined;
+
+  request.baseURL = `${CONFIG.API_URL}/api/mobile/admin/`;
+  request.params = {
+    ...request.params,
+    ...(['development', 'staging'].includes(CONFIG.ENV) && { is_testing: 1 }),
+    shopify_domain: domain,
+    theme_id: request.params?.theme_id || body.theme_id || own?.themeId || undefined,
+  };
+  if (own?.accessToken && !request.headers.has('Authorization'))
+    request.headers.set('Authorization', `Bearer ${own.accessToken}`);
+  return request;
+});
+
+client.interceptors.response.use(undefined, (failure: AxiosError<MobileApiResponse>) => {
+  logErrorApiSentry({ errorName: '[Admin API v3]', response: failure.response });
+  throw failure;
+});
+
+export type AdminAnswer<Data> = AxiosResponse<MobileApiResponse<Data>>;
+
+/**
+ * The merchant's side of the Quenlo API, in the name of the shop whose admin tabs are open. Failures reach the caller.
+ */
+export const adminApiClient = <Data = unknown>(settings: AxiosRequestConfig) =>
+  client.request<MobileApiResponse<Data>>(settings);

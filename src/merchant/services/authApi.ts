@@ -1,0 +1,9 @@
+import { adminApiClient } from './adminApiClient';
+
+/** Has a code sent to the shop's owner. */
+export const getEmailOtpAPI = (params: { shopify_domain: string }) =>
+  adminApiClient<{ email?: string } | null>({ method: 'post', url: 'auth/send-otp', params });
+
+/** Trades a code, typed or scanned, for the merchant's token. */
+export const validateOtpAPI = (params: { shopify_domain: string; otp: string }) =>
+  adminApiClient<{ token?: string } | null>({ method: 'post', url: 'auth/login', params });

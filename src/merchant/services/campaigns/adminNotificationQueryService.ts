@@ -1,0 +1,55 @@
+import { infiniteQueryOptions, mutationOptions, queryOptions } from '@tanstack/react-query';
+import {
+  checkStatusNotificationAPI,
+  countDevicesAPI,
+  deleteNotificationAPI,
+  getAdminNotificationListAPI,
+  updateStatusNotificationAPI,
+} from './adminNotificationApi';
+import { sendOnce } from './sendOnce';
+import type { AdminNotificationListParams, CampaignPage } from './types';
+
+const base = ['notificationAdmin'];
+export const adminNotificationQueryKeys = {
+  base: () => base,
+  /** Those of all parameters. */
+  lists: () => [...base, 'list'],
+  list: (params: AdminNotificationListParams) => [...base, 'list', params],
+  create: () => [...base, 'create'],
+  delete: () => [...base, 'delete'],
+  updateStatus: () => [...base, 'updateStatus'],
+  countDevices: () => [...base, 'countDevices'],
+  checkAuto: () => [...base, 'checkAuto'],
+};
+
+export const adminNotificationQueryService = {
+  list: (params: AdminNotificationListParams) =>
+    infiniteQueryOptions({
+      queryKey: adminNotificationQueryKeys.list(params),
+      queryFn: ({ pageParam: next_page }) => getAdminNotificationListAPI({ ...params, next_page }),
+      initialPageParam: null as CampaignPage['next_page'],
+      getNextPageParam: ({ data }) => data.data.next_page || undefined,
+    }),
+  countDevices: () =>
+    queryOptions({
+      queryKey: adminNotificationQueryKeys.countDevices(),
+      queryFn: countDevicesAPI,
+    }),
+  createNotification: () =>
+    mutationOptions({ mutationKey: adminNotificationQueryKeys.create(), mutationFn: sendOnce }),
+  deleteNotification: () =>
+    mutationOptions({
+      mutationKey: adminNotificationQueryKeys.delete(),
+      mutationFn: deleteNotificationAPI,
+    }),
+  checkStatusNotification: () =>
+    mutationOptions({
+      mutationKey: adminNotificationQueryKeys.checkAuto(),
+      mutationFn: checkStatusNotificationAPI,
+    }),
+  updateStatusNotification: () =>
+    mutationOptions({
+      mutationKey: adminNotificationQueryKeys.updateStatus(),
+      mutationFn: updateStatusNotificationAPI,
+    }),
+};

@@ -1,0 +1,32 @@
+import { clockOf, currentDateTime30, FORMAT_DATE_DAYJS } from '@/i18n/dateHelpers';
+import { dateTimeLocalize, dayjs } from '@/i18n/dates';
+
+// A schedule time is what a clock in the chosen zone shows, as "2026-03-10 09:00". It stays a text, or a time in
+// UTC, all the way: read as a time of the device, an hour that its clock skips in spring would become another.
+
+/** For people, without any shift. */
+export const scheduleText = (time?: string) => (time ? dateTimeLocalize(dayjs.utc(time)) : '');
+
+/** The time of day alone, as "9:00 AM". */
+export const clockText = (time: string) => dayjs.utc(time).format('LT');
+
+export const isOver = (time = '', timezone?: string | null) =>
+  time < clockOf(timezone).format('YYYY-MM-DD HH:mm');
+
+/** A time that has passed becomes the next half hour. */
+export const upcoming = (time = '', timezone?: string | null) =>
+  isOver(time, timezone) ? currentDateTime30(timezone) : time;
+
+/** The present day in the zone. */
+export const todayIn = (timezone?: string | null) => clockOf(timezone).format(FORMAT_DATE_DAYJS);
+
+/** The half hours of a day that are still to come. */
+export function halfHoursOf(day: string, timezone?: string | null) {
+  const earliest = currentDateTime30(timezone);
+  return Array.from({ length: 48 }, (_, index) =>
+    dayjs
+      .utc(day)
+      .add(index * 30, 'minute')
+      .format('YYYY-MM-DD HH:mm'),
+  ).filter((time) => time >= earliest);
+}

@@ -1,0 +1,24 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { adminNotificationQueryService } from './adminNotificationQueryService';
+import type { AdminNotificationListParams } from './types';
+
+/**
+ * The shop's campaigns under these parameters, as many pages as were asked for. The manager's are those of the
+ * store; `UNFILTERED` tells whether the merchant has written any.
+ */
+export function useAdminNotification(params: AdminNotificationListParams) {
+  const list = useInfiniteQuery(adminNotificationQueryService.list(params));
+  const { data, hasNextPage, isFetching } = list;
+  return {
+    /** Nothing until the first page is there. */
+    notificationList: useMemo(() => data?.pages.flatMap((page) => page.data.data.data), [data]),
+    isLoading: list.isLoading,
+    isFetchingNextPage: list.isFetchingNextPage,
+    hasFailed: list.isError,
+    fetchNextPage: () => {
+      if (hasNextPage && !isFetching) void list.fetchNextPage();
+    },
+    retry: () => void (list.isFetchNextPageError ? list.fetchNextPage() : list.refetch()),
+  };
+}

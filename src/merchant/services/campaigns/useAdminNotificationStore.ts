@@ -1,0 +1,53 @@
+import { currentDateTime30 } from '@/i18n/dateHelpers';
+import { createStore } from '@/stores/createStore';
+import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
+import type { AdminNotificationListParams, Attempt, NotificationSendPayload } from './types';
+
+interface AdminNotificationState {
+  /** What the manager's list shows. */
+  params: AdminNotificationListParams;
+  /** The campaign that is being written. */
+  sendPayload: NotificationSendPayload;
+  /** It was sent, and nobody knows whether it arrived. */
+  unanswered?: Attempt;
+  setAdminNotificationParams(partial: Partial<AdminNotificationListParams>): void;
+  setSendPayload(partial: Partial<NotificationSendPayload>): void;
+  /** Begins anew, in the zone of the shop and at the next half hour there. */
+  clearSendPayload(): void;
+}
+
+/** A shop's manual campaigns, all of them. */
+export const UNFILTERED: AdminNotificationListParams = {
+  title: '',
+  type: 'manual',
+  order_by: 'created_at',
+};
+
+const emptyPayload = (): NotificationSendPayload => {
+  const timezone = getShopDetail()?.timezone;
+  return {
+    type: 'manual',
+    redirect_page: 'screen',
+    sent_to_android: true,
+    sent_to_ios: true,
+    timezone,
+    schedule_time: currentDateTime30(timezone),
+  };
+};
+
+export const useAdminNotificationStore = createStore<AdminNotificationState>((set) => ({
+  params: UNFILTERED,
+  sendPayload: emptyPayload(),
+  setAdminNotificationParams: (partial) =>
+    set(({ params }) => ({ params: { ...params, ...partial } })),
+  setSendPayload: (partial) =>
+    set(({ sendPayload }) => ({ sendPayload: { ...sendPayload, ...partial } })),
+  clearSendPayload: () => set({ sendPayload: emptyPayload(), unanswered: undefined }),
+}));
+
+// What was searched for in one shop means nothing in the next.
+useShopAdminStore.subscribe(({ shopAdminPreview: shop }, { shopAdminPreview: before }) => {
+  if (shop?.shopDomain === before?.shopDomain) return;
+  useAdminNotificationStore.setState({ params: UNFILTERED });
+  useAdminNotificationStore.getState().clearSendPayload();
+});

@@ -1,0 +1,15 @@
+import { useShopAdminStore } from '@/stores/shopAdmin';
+
+const shopNow = () => {
+  const { shopDomain, themeId } = useShopAdminStore.getState().shopAdminPreview ?? {};
+  return `${shopDomain}/${themeId ?? ''}`;
+};
+
+/**
+ * Returns what tells later whether the admin tabs still work on the same shop and theme: an answer that
+ * comes after that concerns nobody any more.
+ */
+export function rememberShop() {
+  const then = shopNow();
+  return () => shopNow() === then;
+}

@@ -1,0 +1,14 @@
+import { switchQueries } from '@/services/clients/queryClient';
+import { useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+
+/** Takes a shop off the list. Its merchant's token goes with it, wherever it was in use. */
+export function removeShop(domain: string) {
+  const { shopPreview, setShopPreview, removeFromPreviewList } = useShopPreviewStore.getState();
+  removeFromPreviewList(domain);
+  if (shopPreview?.shopDomain === domain) setShopPreview(null);
+  const { shopAdminPreview, setShopAdminPreview } = useShopAdminStore.getState();
+  if (shopAdminPreview?.shopDomain !== domain) return;
+  setShopAdminPreview(null);
+  switchQueries(false);
+}

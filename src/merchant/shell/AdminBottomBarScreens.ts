@@ -1,0 +1,68 @@
+import { lazyScreen, type LazyScreen } from '@/components/screen/lazyScreen';
+import type { AdminTab } from '@/routing/routeParams';
+import type { BuiltWithin } from '@/routing/routes';
+import {
+  dashboardIcon,
+  dashboardOutlineIcon,
+  editAppFillIcon,
+  editIcon,
+  notificationFillIcon,
+  notificationIcon,
+  settingIconFill,
+  settingOutlineIcon,
+} from '../icons';
+
+const screens: Record<BuiltWithin<'AdminBottomNavigator'>, LazyScreen> = {
+  DashboardScreen: lazyScreen(
+    async () => (await import('../dashboard/DashboardScreen')).DashboardScreen,
+  ),
+  SettingsScreen: lazyScreen(
+    async () => (await import('../dashboard/SettingsScreen')).SettingsScreen,
+  ),
+  NotificationManageScreen: lazyScreen(
+    async () => (await import('../campaigns/NotificationManageScreen')).NotificationManageScreen,
+  ),
+  AppDesignScreen: lazyScreen(
+    async () => (await import('../design/AppDesignScreen')).AppDesignScreen,
+  ),
+};
+const Nothing = () => null;
+
+interface AdminBottomBarScreen {
+  name: AdminTab;
+  title: string;
+  icon: string;
+  iconFocused: string;
+}
+const tabs: AdminBottomBarScreen[] = [
+  {
+    name: 'DashboardScreen',
+    title: 'zudovod:dashboard_title',
+    icon: dashboardOutlineIcon,
+    iconFocused: dashboardIcon,
+  },
+  {
+    name: 'AppDesignScreen',
+    title: 'zudovod:edit_title',
+    icon: editIcon,
+    iconFocused: editAppFillIcon,
+  },
+  {
+    name: 'NotificationManageScreen',
+    title: 'Notification',
+    icon: notificationIcon,
+    iconFocused: notificationFillIcon,
+  },
+  {
+    name: 'SettingsScreen',
+    title: 'zudovod:settings',
+    icon: settingOutlineIcon,
+    iconFocused: settingIconFill,
+  },
+];
+
+/** A tab whose screen is still to be built says so when it is pressed. */
+export const AdminBottomBarScreens = tabs.map((tab) => ({
+  ...tab,
+  Screen: (screens as Partial<Record<AdminTab, LazyScreen>>)[tab.name] ?? Nothing,
+}));

@@ -1,0 +1,134 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
+import { HeaderBackButton } from '@/components/header/HeaderBackButton';
+import { lazyScreen, type LazyScreen } from '@/components/screen/lazyScreen';
+import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
+import { useTranslation } from '@/i18n/translator';
+import { routeEntry, type BuiltWithin } from '@/routing/routes';
+import { Ground } from '@/theme/Ground';
+import { colors } from '@/theme/palette';
+import { AdminBottomNavigator } from './AdminBottomNavigator';
+import { PreviewScreen } from '../access/PreviewScreen';
+import { HeaderTitle } from '../frame/HeaderTitle';
+import { HeaderLeftListAppPreview } from './HeaderLeftListAppPreview';
+
+export const PreviewStack = createNativeStackNavigator();
+
+/** The first one opens. */
+const screens = {
+  PreviewScreen,
+  AdminBottomNavigator,
+  AuthenticateEmailScreen: lazyScreen(
+    async () => (await import('../access/AuthenticateEmailScreen')).AuthenticateEmailScreen,
+  ),
+  AuthenticationSuccessfulScreen: lazyScreen(
+    async () =>
+      (await import('../access/AuthenticationSuccessfulScreen')).AuthenticationSuccessfulScreen,
+  ),
+  ListAppPreviewScreen: lazyScreen(
+    async () => (await import('../access/ListAppPreviewScreen')).ListAppPreviewScreen,
+  ),
+  BrandingScreen: lazyScreen(
+    async () => (await import('../design/branding/BrandingScreen')).BrandingScreen,
+  ),
+  NotificationCreateListScreen: lazyScreen(
+    async () =>
+      (await import('../campaigns/NotificationCreateListScreen')).NotificationCreateListScreen,
+  ),
+  NotificationCreateScreen: lazyScreen(
+    async () => (await import('../campaigns/NotificationCreateScreen')).NotificationCreateScreen,
+  ),
+  SendNotificationScreen: lazyScreen(
+    async () => (await import('../campaigns/SendNotificationScreen')).SendNotificationScreen,
+  ),
+  DateTimeNotificationScreen: lazyScreen(
+    async () =>
+      (await import('../campaigns/DateTimeNotificationScreen')).DateTimeNotificationScreen,
+  ),
+  TimezoneNotificationScreen: lazyScreen(
+    async () =>
+      (await import('../campaigns/TimezoneNotificationScreen')).TimezoneNotificationScreen,
+  ),
+  NavigationScreen: lazyScreen(
+    async () => (await import('../design/navigation/NavigationScreen')).NavigationScreen,
+  ),
+  EditingNavigationScreen: lazyScreen(
+    async () =>
+      (await import('../design/navigation/EditingNavigationScreen')).EditingNavigationScreen,
+  ),
+  AnalyticsScreen: lazyScreen(
+    async () => (await import('../analytics/AnalyticsScreen')).AnalyticsScreen,
+  ),
+  OverviewAnalyticScreen: lazyScreen(
+    async () => (await import('../analytics/detailScreens')).OverviewAnalyticScreen,
+  ),
+  ProductAnalyticScreen: lazyScreen(
+    async () => (await import('../analytics/detailScreens')).ProductAnalyticScreen,
+  ),
+  SaleAnalyticScreen: lazyScreen(
+    async () => (await import('../analytics/detailScreens')).SaleAnalyticScreen,
+  ),
+  TrafficAnalyticScreen: lazyScreen(
+    async () => (await import('../analytics/detailScreens')).TrafficAnalyticScreen,
+  ),
+  MonthlyAnalyticScreen: lazyScreen(
+    async () => (await import('../analytics/detailScreens')).MonthlyAnalyticScreen,
+  ),
+} satisfies Record<BuiltWithin<'PreviewNavigator'>, LazyScreen>;
+
+/** A phone's own header keeps its buttons off the edges; the one that is drawn in a browser must be told. */
+const margins: object = {
+  headerLeftContainerStyle: { paddingStart: 16 },
+  headerRightContainerStyle: { paddingEnd: 16 },
+};
+
+const usual: NativeStackNavigationOptions = {
+  ...margins,
+  headerTitleAlign: 'center',
+  headerTitle: HeaderTitle,
+  headerBackVisible: false,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: colors.gray100 },
+  contentStyle: { backgroundColor: colors.gray100 },
+  headerLeft: ({ canGoBack }) => (
+    <HeaderBackButton
+      canGoBack={canGoBack}
+      color={colors.black}
+      icon={{ name: 'arrow-left-outline', size: 24 }}
+    />
+  ),
+};
+
+const own: Partial<Record<keyof typeof screens, NativeStackNavigationOptions>> = {
+  PreviewScreen: { headerLeft: () => null },
+  ListAppPreviewScreen: { headerLeft: () => <HeaderLeftListAppPreview /> },
+};
+
+const withBoundary = ({ children }: { children: ReactElement }) => (
+  <ScreenBoundary>{children}</ScreenBoundary>
+);
+
+/** The merchant's side of the preview app. Its colours are Quenlo's, whatever the shop looks like. */
+export function PreviewNavigator() {
+  const { t } = useTranslation();
+  return (
+    <Ground color={colors.white}>
+      <PreviewStack.Navigator screenOptions={usual} screenLayout={withBoundary}>
+        {(Object.keys(screens) as (keyof typeof screens)[]).map((name) => {
+          const { title, ...options } = routeEntry(name)?.options ?? {};
+          return (
+            <PreviewStack.Screen
+              key={name}
+              name={name}
+              component={screens[name]}
+              options={{ ...options, title: title && t(title), ...own[name] }}
+            />
+          );
+        })}
+      </PreviewStack.Navigator>
+    </Ground>
+  );
+}

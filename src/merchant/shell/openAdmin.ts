@@ -1,0 +1,23 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { navigationRef, rootStack, setRootRoutes, type RouteToBe } from '@/routing/navigationRef';
+import type { AdminTab } from '@/routing/routeParams';
+
+/**
+ * Shows the shop's admin tabs, from wherever a merchant signed in or ended a task. They stand above the list of
+ * shops and nothing else: "back" leads to that list, not through a sign-in that is done.
+ */
+export function openAdmin(screen: AdminTab = 'DashboardScreen') {
+  const side = rootStack()?.routes.find(({ name }) => name === 'PreviewNavigator');
+  const stack = side?.state as NavigationState | undefined;
+  const routeOf = (name: string): RouteToBe =>
+    stack?.routes.find((route) => route.name === name) ?? { name };
+  const routes = [
+    routeOf('PreviewScreen'),
+    { ...routeOf('AdminBottomNavigator'), params: { screen } },
+  ];
+  if (!stack) return setRootRoutes([{ name: 'PreviewNavigator', state: { routes, index: 1 } }]);
+  // The same stack gets other routes: a browser then knows that its history has become shorter.
+  const next = CommonActions.reset({ ...stack, routes, index: 1 } as NavigationState);
+  navigationRef.dispatch({ ...next, target: stack.key });
+  return setRootRoutes(rootStack()!.routes.filter(({ name }) => name === 'PreviewNavigator'));
+}

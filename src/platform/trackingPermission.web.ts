@@ -1,0 +1,3 @@
+import type { askTrackingPermission as phone } from './trackingPermission';
+
+export const askTrackingPermission: typeof phone = async () => false;

@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { Apology } from '@/components/ui/Apology';
+import { RefreshControl } from '@/components/ui/RefreshControl';
+import { useRefreshing } from '@/services/design/useRefreshing';
+import type { StorefrontNotification } from '@/services/notifications/notificationQueryService';
+import { useNotificationList } from '@/services/notifications/useNotificationList';
+import { useTheme } from '@/theme/theme';
+import { EnableNotificationsAlert } from './components/EnableNotificationsAlert';
+import { NotificationItem } from './components/NotificationItem';
+import { NotificationsEmpty } from './components/NotificationsEmpty';
+import { NotificationsHead } from './components/NotificationsHead';
+import { SkeletonNotifications } from './components/SkeletonNotifications';
+
+/** The list's first row, which stays in sight. */
+const HEAD = 'head';
+type Row = typeof HEAD | StorefrontNotification;
+
+const keyOf = (row: Row) => (row === HEAD ? HEAD : String(row.id));
+const renderRow = ({ item }: { item: Row }) =>
+  item === HEAD ? <NotificationsHead /> : <NotificationItem item={item} />;
+
+/** What the shop has written to this shopper. */
+export function NotificationScreen() {
+  const { theme } = useTheme();
+  const { refreshing, onRefresh } = useRefreshing();
+  const { notifications, isLoading, hasFailed, ...list } = useNotificationList();
+  const isEmpty = notifications.length === 0;
+  const rows = useMemo(
+    (): Row[] => (notifications.length === 0 ? [] : [HEAD, ...notifications]),
+    [notifications],
+  );
+  const retry = () => void list.retry();
+
+  if (isLoading) return <SkeletonNotifications />;
+  if (hasFailed && isEmpty) return <Apology onRetry={retry} />;
+  return (
+    <AnimatedFlatListScreen
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      ListHeaderComponent={isEmpty ? EnableNotificationsAlert : <></>}
+      stickyHeaderIndices={isEmpty ? undefined : [1]} // after the header, which is always there
+      ListEmptyComponent={NotificationsEmpty}
+      ListFooterComponent={
+        list.isFetchingNextPage ? (
+          <ActivityIndicator size={20} color={theme.button_background_color} style={styles.end} />
+        ) : hasFailed ? (
+          <Apology onRetry={retry} />
+        ) : null
+      }
+      onEndReached={hasFailed ? undefined : list.fetchMore}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
+      windowSize={9}
+      refreshControl={
+        <RefreshControl refreshing={refreshing} onRefresh={onRefresh(list.refresh)} />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ end: { marginVertical: 16 } });

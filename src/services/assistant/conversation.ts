@@ -1,0 +1,192 @@
+import { translator } from '@/i18n/translator';
+import { createStore } from '@/stores/createStore';
+import { toast } from '@/stores/toast';
+import { getUniqueId } from '@/utils/getUniqueId';
+import { getChatMessages, resetChat, sendMessageAPI } from './assistantApi';
+import { keepListening } from './keepListening';
+import { mergeChunk, requestOfChunk } from './mergeChunk';
+import { withNewest, withOlder, type MessageList } from './messageList';
+import type { ConciergeMessage, ConciergeRequest, ConciergeStreamEvent } from './types';
+
+/** Milliseconds that people wait for the next piece of an answer. */
+const PATIENCE = 30_000;
+const PER_PAGE = 10;
+
+interface ConversationState extends MessageList {
+  /** A question is out, and nothing of its answer has come. */
+  isLoading: boolean;
+  /** An answer is arriving. */
+  streamingMessage: boolean;
+  history: 'pending' | 'read' | 'failed';
+  isFetchingNextPage: boolean;
+}
+
+const start: ConversationState = {
+  messages: [],
+  next: '',
+  isLoading: false,
+  streamingMessage: false,
+  history: 'pending',
+  isFetchingNextPage: false,
+};
+
+/**
+ * What is said while the chat is open. The service keeps it, and has the last word: whenever a piece of an
+ * answer may have passed unheard, the newest messages are read anew. `findId` gives the conversation's id.
+ */
+export function createConversation(findId: () => Promise<string>) {
+  const store = createStore<ConversationState>(() => start);
+  const { getState: get, setState: set } = store;
+  /** The latest request. */
+  let request = '';
+  let mayLack = false;
+  /** Counts how often the conversation was begun anew: what was asked for before is no part of it. */
+  let beginning = 0;
+  let patience: ReturnType<typeof setTimeout> | undefined;
+
+  const isWaiting = () => get().isLoading || get().streamingMessage;
+  const mark = (id: string, trouble: ConciergeMessage['trouble']) =>
+    set({ messages: get().messages.map((each) => (each.id === id ? { ...each, trouble } : each)) });
+
+  async function readPage(next_cursor?: string) {
+    const since = beginning;
+    const page = await getChatMessages({ cid: await findId(), per_page: PER_PAGE, next_cursor });
+    if (since !== beginning) return;
+    if (!next_cursor) set({ ...withNewest(get(), page), history: 'read' });
+    else if (next_cursor === get().next) set({ ...withOlder(get(), page), history: 'read' });
+  }
+
+  function stopWaiting() {
+    clearTimeout(patience);
+    set({ isLoading: false, streamingMessage: false });
+  }
+  async function endAnswer() {
+    stopWaiting();
+    if (!mayLack) return;
+    mayLack = false;
+    await readPage().catch(() => {});
+  }
+  async function giveUp() {
+    mayLack = true;
+    await endAnswer();
+    const [newest] = get().messages;
+    if (newest?.role === 'human' && !newest.trouble && !isWaiting()) mark(newest.id, 'unanswered');
+  }
+  function waitFor(next: 'isLoading' | 'streamingMessage') {
+    clearTimeout(patience);
+    patience = setTimeout(() => void giveUp(), PATIENCE);
+    set({ isLoading: false, streamingMessage: false, [next]: true });
+  }
+
+  const stream = keepListening({
+    onMessage: (event: ConciergeStreamEvent | string) => {
+      if (typeof event !== 'object' || !event || /^(connect|close)$/.test(event.type ?? '')) return;
+      set({ messages: mergeChunk(get().messages, event, request) });
+      if (request && requestOfChunk(event, request) !== request) return; // nobody waits for it any more
+      if (event.metadata?.last_chunk) void endAnswer();
+      else waitFor('streamingMessage');
+    },
+    onLost: () => {
+      mayLack ||= isWaiting();
+    },
+    onOpen: async () => {
+      if (!mayLack || !isWaiting()) return;
+      const asked = request;
+      await readPage().catch(() => {});
+      const [newest] = get().messages;
+      // the answer came to its end in the meantime
+      if (asked === request && newest?.role === 'assistant' && !newest.isLocal) stopWaiting();
+    },
+  });
+
+  /** Always completes: a question that was not sent says so. */
+  async function sendChat({ message, metadata, ...more }: ConciergeRequest) {
+    const request_id = getUniqueId();
+    const id = getUniqueId();
+    request = request_id;
+    waitFor('isLoading');
+    const said: ConciergeMessage = {
+      id,
+      role: 'human',
+      message: message.trim(),
+      metadata: { ...metadata, request_id },
+      isLocal: true,
+    };
+    if (said.message) set({ messages: [said, ...get().messages] });
+    try {
+      const cid = await findId();
+      if (!stream.open(cid)) mayLack = true;
+      await sendMessageAPI({ ...more, message: said.message, metadata, request_id, cid });
+    } catch {
+      const isHeard = get().messages.some(
+        (each) => each.role === 'assistant' && each.metadata?.request_id === request_id,
+      );
+      if (isHeard) return; // only the confirmation was lost
+      mark(id, 'unsent');
+      if (request === request_id) stopWaiting();
+    }
+  }
+
+  async function open() {
+    set({ history: 'pending' });
+    try {
+      stream.open(await findId());
+      await readPage();
+      // a question of last time may still be answered
+      if (get().messages[0]?.role === 'human' && !isWaiting()) waitFor('isLoading');
+    } catch {
+      set({ history: 'failed' });
+    }
+  }
+  async function fetchNextPage() {
+    const { next, isFetchingNextPage } = get();
+    if (!next || isFetchingNextPage) return;
+    set({ isFetchingNextPage: true });
+    await readPage(next).catch(() => set({ history: 'failed' }));
+    set({ isFetchingNextPage: false });
+  }
+
+  return {
+    store,
+    sendChat,
+    open,
+    fetchNextPage,
+    /** After `history` has failed. */
+    readAgain: () => (get().next ? fetchNextPage() : open()),
+    close() {
+      beginning += 1;
+      stopWaiting();
+      stream.close();
+    },
+
+    async sendMessage(text: string, image_url?: string) {
+      if (text.trim()) await sendChat({ message: text, metadata: image_url ? { image_url } : {} });
+    },
+    /** Asks the same again. What never arrived leaves its old place. */
+    async askAgain({
+      id,
+      message,
+      metadata: { image_url, action } = {},
+      trouble,
+    }: ConciergeMessage) {
+      if (trouble === 'unsent') set({ messages: get().messages.filter((each) => each.id !== id) });
+      else mark(id, undefined);
+      await sendChat({
+        message,
+        metadata: { ...(image_url && { image_url }), ...(action && { action }) },
+      });
+    },
+
+    async resetMessages() {
+      try {
+        await resetChat(await findId());
+        beginning += 1;
+        stopWaiting();
+        set(start);
+        await readPage();
+      } catch {
+        toast.show({ message: translator.t('integrations:page_failed'), variant: 'danger' });
+      }
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import type { CartLine } from '@/services/cart/types';
+
+/** `{ Size: 'M' }` for a list of chosen options. */
+export const formatVariant = (options: { name: string; value: string }[] = []) =>
+  Object.fromEntries(options.map(({ name, value }) => [name, value]));
+
+/** The lines of a cart, each with its options at hand. */
+export const formatLineItems = (lines: CartLine[]) =>
+  lines.map((line) => ({
+    ...line,
+    selectedOptions: formatVariant(line.merchandise?.selectedOptions),
+  }));
+
+const sum = (lines: CartLine[], worth: (line: CartLine) => number) =>
+  lines.reduce((total, line) => total + (worth(line) || 0), 0);
+
+/** What the shopper pays for the lines. */
+export const totalOf = (lines: CartLine[]) =>
+  sum(lines, ({ cost }) => Number(cost?.totalAmount?.amount));
+
+/** The same before any discount. */
+export const priceOf = (lines: CartLine[]) =>
+  sum(lines, ({ merchandise, quantity }) => Number(merchandise?.price?.amount) * quantity);

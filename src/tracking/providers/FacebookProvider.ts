@@ -1,0 +1,101 @@
+import type { Customer } from '@/stores/appStore';
+import { getShopInfo } from '@/stores/shopInfo';
+import { totalOf } from '../formats';
+import {
+  EVENT_TYPE,
+  type TrackAddToCartPayload,
+  type TrackCheckoutPayload,
+  type TrackCustomerPayload,
+  type TrackOrderPayload,
+  type TrackSearchPayload,
+  type TrackViewProductPayload,
+  type TrackWishlistPayload,
+} from '../payloads';
+import { ServiceProvider } from './ServiceProvider';
+
+const merchandiseOf = (lines: TrackCheckoutPayload['item']) =>
+  JSON.stringify(
+    lines.map(({ merchandise, quantity }) => ({
+      product_id: merchandise?.id,
+      product_title: merchandise?.title,
+      quantity,
+    })),
+  );
+
+/** Facebook's standard events go by the names that its package gives them. */
+export class FacebookProvider extends ServiceProvider {
+  private currency = getShopInfo()?.shop.currency;
+  private fb_currency = this.currency || 'USD';
+
+  trackSearchProduct(payload: TrackSearchPayload) {
+    this.track('Searched', payload);
+  }
+  trackViewProduct({ product_id, product_name, product_price }: TrackViewProductPayload) {
+    this.track('ViewedContent', {
+      fb_content: product_name,
+      fb_content_type: product_id,
+      fb_content_id: product_id,
+      fb_currency: this.fb_currency,
+      fb_value: Number(product_price) || 0,
+    });
+  }
+  trackAddToCart({ product_id, product_name, product_price, number }: TrackAddToCartPayload) {
+    this.track('AddedToCart', {
+      fb_content: product_name,
+      fb_content_type: product_id,
+      fb_content_id: product_id,
+      fb_currency: this.fb_currency,
+      fb_value: product_price || 0,
+      fb_num_items: number ?? 1,
+    });
+  }
+  trackProceedCheckout({ checkout_id, item }: TrackCheckoutPayload) {
+    this.track('InitiatedCheckout', {
+      fb_content_id: checkout_id,
+      fb_currency: this.fb_currency,
+      fb_value: totalOf(item),
+      fb_num_items: item.length,
+      merchandise: merchandiseOf(item),
+    });
+  }
+  trackCheckoutSuccess({ checkout_id, item }: TrackCheckoutPayload) {
+    this.track('Purchased', {
+      amount: totalOf(item),
+      currency: this.fb_currency,
+      merchandise: merchandiseOf(item),
+      transaction_id: checkout_id,
+    });
+  }
+  trackAddToWishlist({ product_id, product_name, product_price }: TrackWishlistPayload) {
+    this.track('AddedToWishlist', {
+      fb_content: product_name,
+      fb_content_type: 'product',
+      fb_content_id: product_id,
+      fb_currency: this.fb_currency,
+      fb_value: product_price ?? 0,
+    });
+  }
+  trackRemoveFromWishlist({ product_id, product_name }: TrackWishlistPayload) {
+    this.track(EVENT_TYPE.REMOVE_PRODUCT_FROM_WISHLIST, {
+      fb_content: product_name,
+      fb_content_type: 'product',
+      fb_content_id: product_id,
+    });
+  }
+  trackLogin({ user_id, email }: TrackCustomerPayload) {
+    this.track(EVENT_TYPE.LOGIN, { fb_user_id: user_id, fb_email: email });
+  }
+  trackLogout({ user_id, email }: TrackCustomerPayload) {
+    this.track(EVENT_TYPE.LOGOUT, { fb_user_id: user_id, fb_email: email });
+  }
+  trackViewOrder({ order_id }: TrackOrderPayload) {
+    this.track(EVENT_TYPE.VIEW_ORDER, { fb_order_id: order_id });
+  }
+  trackRegisterSuccess({ email }: Partial<Customer>) {
+    this.track('CompletedRegistration', {
+      fb_email: email || '',
+      fb_registration_method: 'email',
+      fb_currency: this.currency || '',
+    });
+  }
+}

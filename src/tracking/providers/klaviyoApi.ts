@@ -1,0 +1,81 @@
+import { CONFIG } from '@/config/config';
+import { defaultHttpClient } from '@/services/clients/axiosConfig';
+import { platformName } from '@/services/clients/mobileApiClient';
+import { getDeviceId } from '@/platform/deviceId';
+import { getCustomer } from '@/stores/appStore';
+
+interface KlaviyoClientRequest {
+  public_api_key: string;
+  type: 'events' | 'push-tokens';
+  data: object;
+}
+
+const klaviyoTrackingAPI = ({ public_api_key, type, data }: KlaviyoClientRequest) =>
+  defaultHttpClient.post(
+    `${CONFIG.KLAVIYO_URL}/client/${type}/`,
+    { data },
+    { params: { company_id: public_api_key }, headers: { revision: '2024-10-15' } },
+  );
+
+interface Address {
+  address1?: string;
+  city?: string;
+  country?: string;
+  zip?: string;
+}
+/** What an event tells of its shopper; it counts where the app itself knows nothing. */
+interface Hints {
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+}
+
+/** The shopper as Klaviyo knows people. */
+async function getProfile(hints: Hints = {}) {
+  const { email, phone, firstName, lastName, ...customer } = getCustomer();
+  const address = customer.defaultAddress as Address | null | undefined;
+  const attributes = {
+    anonymous_id: await getDeviceId(),
+    email: email || hints.email,
+    phone_number: phone || undefined,
+    first_name: firstName || hints.firstName,
+    last_name: lastName || hints.lastName,
+    location: {
+      address1: address?.address1 || '',
+      city: address?.city || undefined,
+      country: address?.country || undefined,
+      zip: address?.zip || undefined,
+    },
+  };
+  return { data: { type: 'profile', attributes } };
+}
+
+/** The local time, without leading zeros or a zone: merchants' flows in Klaviyo compare with it. */
+function localTime(now = new Date()) {
+  const day = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
+  return `${day}T${[now.getHours(), now.getMinutes(), now.getSeconds()].join(':')}`;
+}
+
+export async function sendEvent(public_api_key: string, name: string, properties: Hints) {
+  const attributes = {
+    properties,
+    time: localTime(),
+    metric: { data: { type: 'metric', attributes: { name } } },
+    profile: await getProfile(properties),
+  };
+  await klaviyoTrackingAPI({ public_api_key, type: 'events', data: { type: 'event', attributes } });
+}
+
+/** Lets the merchant send pushes to this device from Klaviyo. */
+export async function sendPushToken(public_api_key: string, token: string, owner: Hints) {
+  const attributes = {
+    token,
+    platform: platformName,
+    enablement_status: 'AUTHORIZED',
+    vendor: platformName === 'ios' ? 'apns' : 'fcm',
+    background: 'AVAILABLE',
+    profile: await getProfile(owner),
+  };
+  const data = { type: 'push-token', attributes };
+  await klaviyoTrackingAPI({ public_api_key, type: 'push-tokens', data });
+}

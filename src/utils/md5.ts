@@ -1,0 +1,5 @@
+import { md5 as digest } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+
+/** The MD5 digest of a text, as lower-case hexadecimal text. */
+export const md5 = (text: string) => bytesToHex(digest(utf8ToBytes(text)));
