@@ -24,6 +24,7 @@ await write(
   '../src/platform/iconFontData.ts',
   `${origin}export const iconFontData = '${font.toString('base64')}';`,
 );
+await write('../src/components/assets/firstIcons.ts', origin + writePictures(at('first/')));
 await write('../src/components/assets/icons/index.ts', origin + writePictures(at('pictures/')));
 await write('../src/components/loyalty/icons.ts', origin + writePictures(at('loyalty/')));
 await write('../src/merchant/icons.ts', origin + writePictures(at('merchant/')));

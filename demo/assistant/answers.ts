@@ -20,6 +20,7 @@ export interface Question {
   message: string;
   image?: string;
   action?: Action;
+  language: string;
 }
 
 const idOf = ({ id }: Product) => id.replace(/^.*\//, '');
@@ -111,19 +112,23 @@ const named = (data: unknown) => {
   return { told: product, product: productBy({ id: globalId('Product', product?.id ?? '') }) };
 };
 
-const added = (data: unknown): Answer => {
+const added = (data: unknown, language: string): Answer => {
   const { told, product } = named(data);
   const title = product?.title ?? '';
   const options = told?.options?.filter((each) => !each.includes('Default')).join(', ');
-  const what = (language: string) =>
-    `**${textIn(title, language)}**${options ? ` (${options})` : ''}`;
+  const what = (spoken: string) => `**${textIn(title, spoken)}**${options ? ` (${options})` : ''}`;
   return {
     text: { en: `${what('en')} is in your cart.`, de: `${what('de')} liegt im Warenkorb.` },
     actions: [
       { type: 'inform_add_to_cart', data: { product: told } },
       {
         type: 'inform_add_to_cart_cta',
-        data: { cta: { related_products: 'What goes with it?', checkout: 'Check out' } },
+        data: {
+          cta: {
+            related_products: textIn({ en: 'What goes with it?', de: 'Was passt dazu?' }, language),
+            checkout: textIn({ en: 'Check out', de: 'Zur Kasse' }, language),
+          },
+        },
       },
     ],
   };
@@ -145,8 +150,8 @@ const shelfNames = (language: string) =>
     .map(({ title }) => `- ${textIn(title, language)}`)
     .join('\n');
 
-export function answerTo({ message, image, action }: Question): Answer {
-  if (action?.type === 'inform_add_to_cart') return added(action.data);
+export function answerTo({ message, image, action, language }: Question): Answer {
+  if (action?.type === 'inform_add_to_cart') return added(action.data, language);
   if (action?.type === 'suggest_relevant_products') return relatives(action.data);
   const topic = topics.find(([word]) => word.test(message))?.[1]();
   if (topic) return topic;

@@ -79,8 +79,9 @@ const ask = async (call: Call) => {
   const talk = conversation(cid, call);
   const { image_url: image, action } = metadata;
   if (type !== 'trigger') talk.messages.push(say('human', message, { ...metadata, request_id }));
-  const answer = answerTo({ message, image, action });
-  const text = textIn(answer.text, languageOf(call));
+  const language = languageOf(call);
+  const answer = answerTo({ message, image, action, language });
+  const text = textIn(answer.text, language);
   const spoken = speak(talk, request_id, text, answer);
   if (!no_stream) return json({ status: true });
   await spoken;

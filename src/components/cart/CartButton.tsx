@@ -1,4 +1,4 @@
-import { cartIcon } from '@/components/assets/icons';
+import { cartIcon } from '@/components/assets/firstIcons';
 import { Icon, type IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';

@@ -1,4 +1,4 @@
-import { chatIcon } from '@/components/assets/icons';
+import { chatIcon } from '@/components/assets/firstIcons';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import { sparklesIcon } from '@/components/assets/icons';
+import { sparklesIcon } from '@/components/assets/firstIcons';
 import { TouchableAnimated } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';

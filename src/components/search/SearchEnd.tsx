@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { microPhoneIcon, scanIcon } from '@/components/assets/icons';
+import { microPhoneIcon, scanIcon } from '@/components/assets/firstIcons';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import { Separator } from '@/components/ui/Separator';

@@ -1,4 +1,4 @@
-import { searchIcon } from '@/components/assets/icons';
+import { searchIcon } from '@/components/assets/firstIcons';
 import { Icon, type IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';

@@ -1,9 +1,10 @@
+import { Suspense } from 'react';
 import { useGetChatInfo } from '@/services/assistant/aiConciergeQueryService';
 import { useDesignPrefetch } from '@/services/design/useDesignPrefetch';
-import { CampaignOffer } from './CampaignOffer';
-import { DailyLoginOffer } from './DailyLoginOffer';
-import { ReferralGreeting } from './ReferralGreeting';
+import { lazyComponent } from '@/utils/lazyComponent';
 import { useZipChecker } from './useZipChecker';
+
+const Offers = lazyComponent(() => import('./Offers'));
 
 /** What a shop needs beside its home screen. */
 export function HomeIntegrationSubscription() {
@@ -11,10 +12,8 @@ export function HomeIntegrationSubscription() {
   useZipChecker();
   useGetChatInfo();
   return (
-    <>
-      <ReferralGreeting />
-      <DailyLoginOffer />
-      <CampaignOffer />
-    </>
+    <Suspense fallback={null}>
+      <Offers />
+    </Suspense>
   );
 }

@@ -9,7 +9,6 @@ import { useTranslation } from '@/i18n/translator';
 import type { ConciergeMessage, ConciergeRequest } from '@/services/assistant/types';
 import { colors } from '@/theme/palette';
 import { parseBorderRadius } from '@/theme/parseStyleSetting';
-import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { fractionToFloat } from '@/utils/mediaSettings';
 import { lightOrDark } from '@/utils/lightOrDark';
@@ -76,12 +75,12 @@ const NO_DESIGN = {};
 /** A question that found no answer says so, and can be asked again. */
 function Trouble({ item, onAskAgain }: Pick<ChatBubbleProps, 'item' | 'onAskAgain'>) {
   const { t } = useTranslation();
-  const { background } = useTheme().theme;
+  const { darkMode } = useTheme();
   return (
     <View style={styles.trouble}>
       <Typography
         fontSize={12}
-        color={readableOn(background, colors.red700)}
+        color={darkMode ? colors.red500 : colors.red700}
         accessibilityRole="alert"
       >
         {t(`integrations:chat_${item.trouble}`)}

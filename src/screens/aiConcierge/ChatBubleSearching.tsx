@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { sparklesIcon } from '@/components/assets/icons';
+import { sparklesIcon } from '@/components/assets/firstIcons';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';

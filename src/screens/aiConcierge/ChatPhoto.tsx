@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { closeCircleIcon } from '@/components/assets/icons';
+import { closeCircleIcon } from '@/components/assets/firstIcons';
 import { Button } from '@/components/ui/Button';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';

@@ -54,7 +54,7 @@ test('what a broken stream has lost is read anew, and nothing stands there twice
   ];
   await waitFor(() => expect(said()).toEqual(whole));
   await ask('Mugs');
-  expect(said()).toEqual([...whole, 'human: Mugs', ANSWER]);
+  await waitFor(() => expect(said()).toEqual([...whole, 'human: Mugs', ANSWER]));
 
   chat.close();
   await chat.open();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { cartIcon, wishlistOutlineIcon } from '@/components/assets/icons';
+import { cartIcon } from '@/components/assets/firstIcons';
+import { wishlistOutlineIcon } from '@/components/assets/icons';
 import { Button } from '@/components/ui/Button';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { cartIcon } from '@/components/assets/icons';
+import { cartIcon } from '@/components/assets/firstIcons';
 import { AppTitle } from '@/components/ui/AppTitle';
 import { Badge } from '@/components/ui/Badge';
 import { Card, cardWithComponent } from '@/components/ui/Card';

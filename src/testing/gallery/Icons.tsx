@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import * as firstPictures from '@/components/assets/firstIcons';
 import * as pictures from '@/components/assets/icons';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
@@ -15,13 +16,13 @@ export default function Icons() {
         ))}
       </HStack>
       <HStack gap={16} style={{ flexWrap: 'wrap', backgroundColor: colors.gray600, padding: 8 }}>
-        {Object.entries(pictures).map(([name, xml]) => (
+        {Object.entries({ ...firstPictures, ...pictures }).map(([name, xml]) => (
           <Icon key={name} xml={xml} size={24} />
         ))}
       </HStack>
       <HStack gap={32}>
         {[0, 1, 99, 250].map((count) => (
-          <Icon key={count} xml={pictures.cartIcon} size={24} badge={count} />
+          <Icon key={count} xml={firstPictures.cartIcon} size={24} badge={count} />
         ))}
         <Icon badge={3} />
       </HStack>

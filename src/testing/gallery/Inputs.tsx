@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { searchIcon } from '@/components/assets/icons';
+import { searchIcon } from '@/components/assets/firstIcons';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
 import { FormInput } from '@/components/ui/FormInput';

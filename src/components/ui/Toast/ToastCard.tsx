@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { closeCircleIcon } from '@/components/assets/icons';
+import { closeCircleIcon } from '@/components/assets/firstIcons';
 import { useTranslation } from '@/i18n/translator';
 import type { ToastOptions } from '@/stores/toast';
 import { colors } from '@/theme/palette';

@@ -1,4 +1,9 @@
-import { dangerIcon, infoCircleIcon, tickCircleIcon, warningIcon } from '@/components/assets/icons';
+import {
+  dangerIcon,
+  infoCircleIcon,
+  tickCircleIcon,
+  warningIcon,
+} from '@/components/assets/firstIcons';
 import type { ToastVariant } from '@/stores/toast';
 import { colors } from '@/theme/palette';
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type TextInput as NativeField } from 'react-native';
-import { searchIcon } from '@/components/assets/icons';
+import { searchIcon } from '@/components/assets/firstIcons';
 import { SearchEnd } from '@/components/search/SearchEnd';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { searchIcon } from '@/components/assets/icons';
+import { searchIcon } from '@/components/assets/firstIcons';
 import { BlockHeading } from '@/components/core/blocks/blockHeading/BlockHeading';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
