@@ -20,7 +20,7 @@ const shelf = (domain: Domain) =>
   }));
 
 /** The theme that a request names; without one, or with an unknown one, the live theme. */
-export const themeIn = (url: URL) => {
+const themeIn = (url: URL) => {
   const id = url.searchParams.get('theme_id') ?? '';
   return themesOf(shopNow()).has(id) ? id : shelf(shopNow()).live;
 };

@@ -9,8 +9,8 @@ const standIns = [
 const unused = new RegExp(
   [
     '/dom-serializer/', // turns a page back into HTML
-    '/@react-navigation/core/(lib/module|src)/StaticNavigation', // for routes that a table alone describes
     '/react-native-web/dist/exports/SectionList/',
+    '/axios/lib/adapters/fetch', // browsers have the older way too
     // `platform/errorService` switches none of this on, and does not wrap the app
     '/@sentry/react-native/dist/js/(feedback|profiling|replay|touchevents|tracing/reactnativeprofiler)',
     '/@sentry/react-native/dist/js/tracing/integrations/(appStart|stalltracking)',

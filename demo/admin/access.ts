@@ -13,7 +13,7 @@ const codes = () => kept('merchantCodes', () => new Map<string, Code>());
 const tokens = () => kept('merchantTokens', () => new Map<string, Domain>());
 
 /** A code that lets the shop's merchant in, once. */
-export const newCode = (domain: Domain) => {
+const newCode = (domain: Domain) => {
   const code = String(randomInt(100_000, 1_000_000));
   codes().set(code, { domain, until: Date.now() + freshFor });
   return code;
@@ -28,7 +28,6 @@ export const mails = () => kept('merchantMails', (): { to: string; code: string 
 
 /** Lets all codes grow old, or all tokens. */
 export const endCodes = () => codes().forEach((code) => (code.until = 0));
-export const endMerchantTokens = () => tokens().clear();
 
 export const newToken = (domain: Domain) => {
   const token = `merchant-${randomBytes(12).toString('hex')}`;

@@ -16,7 +16,7 @@ export interface Answer {
   /** The connection breaks in the middle of it. */
   breaks?: boolean;
 }
-export interface Question {
+interface Question {
   message: string;
   image?: string;
   action?: Action;

@@ -14,7 +14,7 @@ export interface Line {
   attributes: Attribute[];
 }
 
-export interface Buyer {
+interface Buyer {
   countryCode?: string | null;
   customerAccessToken?: string | null;
   email?: string | null;

@@ -2,7 +2,7 @@ import { discounts, type Discount } from '../data/discounts';
 import { kept } from '../state';
 
 /** A code made for one customer, good for one order. */
-export interface IssuedCode extends Discount {
+interface IssuedCode extends Discount {
   code: string;
   /** Milliseconds since the epoch. */
   endsAt?: number;

@@ -10,12 +10,6 @@ export interface Warning {
   target: string;
 }
 
-export interface UserError {
-  code: string;
-  field: string[];
-  message: string;
-}
-
 /** A change that the API refuses as a whole. */
 export class Refused extends Error {
   constructor(

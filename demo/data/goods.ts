@@ -35,7 +35,7 @@ export interface Choice {
   values: { title: Text; more?: number }[];
 }
 
-export const vendors = [
+const vendors = [
   'Linden & Loft',
   'Fernhill Mill',
   'Kettle Row',
@@ -43,7 +43,7 @@ export const vendors = [
   'Tide & Timber',
   'Moss & Fern',
 ] as const;
-export type Vendor = (typeof vendors)[number];
+type Vendor = (typeof vendors)[number];
 
 export const types = {
   shirts: { en: 'Shirts', de: 'Hemden & Shirts' },

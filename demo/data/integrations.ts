@@ -47,7 +47,7 @@ export const deliveryApp = app('delivery_pickup', 'pickeasy');
 export const loyaltyApp = app('loyalty_reward', 'vellmark');
 
 /** Knows what people wrote about the shop at Google, for the block of that kind. */
-export const googleReviewsApp = app('social_proof', 'google_reviews');
+const googleReviewsApp = app('social_proof', 'google_reviews');
 
 const reviewApp = app('product_reviews', 'judgeme', {
   get_reviews: true,
@@ -75,21 +75,21 @@ export const restockMailApp = app('back_in_stock', 'back_in_stock_restock_alerts
 export const restockWhatsAppApp = app('back_in_stock', 'back_in_stock_notify_me_duck');
 
 /** Tells in which of the shop's places a product lies. */
-export const stockApp = app('stock', 'geostock');
+const stockApp = app('stock', 'geostock');
 
 /** Size charts: as tables that the app draws, or as a piece of the product's web page. */
-export const sizeChartApp = app('size_chart_and_guide', 'kiwi');
-export const sizePageApp = app('size_chart_and_guide', 'mage_size_chart');
+const sizeChartApp = app('size_chart_and_guide', 'kiwi');
+const sizePageApp = app('size_chart_and_guide', 'mage_size_chart');
 
-export const offerApp = app('pricing_optimization', 'magical_make_an_offer');
-export const bundlesApp = app('product_bundles', 'simple_bundles');
+const offerApp = app('pricing_optimization', 'magical_make_an_offer');
+const bundlesApp = app('product_bundles', 'simple_bundles');
 export const popUpApp = app('pop_ups', 'brellis');
-export const zipApp = app('delivery_and_pickups_other', 'zipprover');
+const zipApp = app('delivery_and_pickups_other', 'zipprover');
 
 /** Chats with the people of the shop; one opens from the header, the others from a corner of the home screen. */
 const chat = (app_code: string, chat_button_type: string, position?: string) =>
   app('chat', app_code, {}, { chat_button_type, position, public_key: 'demo-shop' });
-export const chatApps = [
+const chatApps = [
   chat('shopify_inbox', 'floating_chat_bubble', 'bottom_right'),
   chat('tidio_chat', 'embedded_on_header'),
   chat('gorgias', 'floating_chat_bubble', 'bottom_left'),

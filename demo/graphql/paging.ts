@@ -1,4 +1,4 @@
-export interface PageArguments {
+interface PageArguments {
   first?: number | null;
   last?: number | null;
   after?: string | null;

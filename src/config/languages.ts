@@ -1,4 +1,4 @@
-export interface SupportedLanguage {
+interface SupportedLanguage {
   /** The language's name for itself. */
   language: string;
   languageCode: string;
@@ -115,7 +115,7 @@ const languages: [languageCode: string, language: string, speechCode?: string][]
 ];
 
 /** Every language that the app knows. */
-export const ListLanguageSupport: SupportedLanguage[] = languages.map(
+const ListLanguageSupport: SupportedLanguage[] = languages.map(
   ([languageCode, language, speechCode]) => ({ languageCode, language, speechCode }),
 );
 

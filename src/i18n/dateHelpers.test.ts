@@ -38,4 +38,9 @@ describe('the default time of a push message', () => {
     jest.setSystemTime(new Date('2024-03-10T03:12:00Z'));
     expect(currentDateTime30('(GMT-05:00) Eastern Time (US & Canada)')).toBe('2024-03-09 22:30');
   });
+
+  test('it is a half hour there, also where clocks are a quarter apart', () => {
+    jest.setSystemTime(new Date('2024-03-10T18:10:00Z'));
+    expect(currentDateTime30('(GMT+05:45) Kathmandu')).toBe('2024-03-11 00:00');
+  });
 });

@@ -1,7 +1,7 @@
 import { dayjs } from './dates';
 
 export const FORMAT_DATE_DAYJS = 'YYYY-MM-DD';
-export const FORMAT_DATE_TIME_DAYJS = 'YYYY-MM-DD HH:mm:ss';
+const FORMAT_DATE_TIME_DAYJS = 'YYYY-MM-DD HH:mm:ss';
 
 const offsetIn = (text: string) => /[+-]\d{2}:\d{2}/.exec(text)?.[0];
 
@@ -34,7 +34,7 @@ export function clockOf(label?: string | null) {
  * Makes a function that writes the present moment at the offset of a time-zone label, moved forward to
  * the minute `mark`, or past it to the next full hour.
  */
-export const currentDateTime = (mark: number) => (label?: string | null) => {
+const currentDateTime = (mark: number) => (label?: string | null) => {
   const now = clockOf(label);
   const rounded = now.minute() > mark ? now.add(1, 'hour').minute(0) : now.minute(mark);
   return rounded.format('YYYY-MM-DD HH:mm');

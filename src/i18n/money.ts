@@ -25,14 +25,14 @@ const FORMS: Record<string, NumberForm> = {
 const MARKUP = /span|div|ld|lindra|translate/;
 
 /** Writes a number's text with separators: 1234567.5 becomes 1,234,567.5. */
-export function formatPrice(value: string | number, thousands = ',', decimal?: string): string {
+function formatPrice(value: string | number, thousands = ',', decimal?: string): string {
   const text = String(value);
   const marked = decimal ? text.replace('.', decimal) : text;
   return marked.replace(/\d+/g, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, thousands));
 }
 
 /** Fills the shop's money template, such as "${{amount}} USD". */
-export function formatCurrencyDefault(amount: number, template: string): string {
+function formatCurrencyDefault(amount: number, template: string): string {
   const name = /\{\{(.*?)\}\}/.exec(template)?.[1]?.trim() ?? '';
   const { decimals, thousands, decimal } = FORMS[name] ?? PLAIN;
   const text = decimals === 0 ? String(Math.round(amount)) : amount.toFixed(2);
@@ -45,7 +45,7 @@ export function formatCurrencyDefault(amount: number, template: string): string 
 const formatters = new Map<string, (amount: number) => string>();
 
 /** Names the currency beyond doubt: "€12.00 EUR". */
-export function formatExplicit(amount: number, currency: string): string {
+function formatExplicit(amount: number, currency: string): string {
   let format = formatters.get(currency);
   if (!format) {
     try {

@@ -6,7 +6,7 @@ import { englishResources, fetchLateTexts } from './resources';
 export type Texts = Record<string, string>;
 /** Texts by namespace and key. */
 export type TranslationResources = Record<string, Texts>;
-export type TextValues = Record<string, string | number | null | undefined>;
+type TextValues = Record<string, string | number | null | undefined>;
 type Namespaces = string | string[];
 
 interface TranslatorState {

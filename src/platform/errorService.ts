@@ -6,7 +6,7 @@ interface Settings {
   environment: string;
   tags: Record<string, string>;
 }
-export interface ErrorReport {
+interface ErrorReport {
   error: Error;
   /** What was going on. */
   transaction?: string;

@@ -1,4 +1,4 @@
-export interface LocalFile {
+interface LocalFile {
   path: string;
   mime: string;
   name: string;

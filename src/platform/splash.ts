@@ -3,7 +3,7 @@ import { keyValueStorage } from './keyValueStorage';
 import { splashScreen } from './splashScreen';
 
 /** The merchant's own splash, as the last start stored it. */
-export interface StoredSplash {
+interface StoredSplash {
   imageUrl?: string;
   /** "ss_logo" stands in the middle, "image/graphic" fills the screen. */
   splashScreenType?: string;

@@ -27,7 +27,7 @@ async function openOutside(address: string) {
 }
 
 /** As `lookUpScreen`, for whoever follows the link: what is no screen of the app opens at once. */
-export function convertToScreen(target: RedirectTarget): LinkRoute | undefined {
+function convertToScreen(target: RedirectTarget): LinkRoute | undefined {
   const { page, id, params } = readPage(target);
   const route = lookUpScreen(target);
   if (!route && page === 'external_url') void openOutside(params.url || id);

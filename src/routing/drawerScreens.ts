@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { shownTabs } from './bottomTabs';
 import { getHomeScreenDefault } from './homeScreen';
-import { refuseLater } from './later';
 import type { ParamsOf, RouteName } from './routeParams';
 import { dispatchToRoot, rootStack, setRootRoutes } from './navigationRef';
 
@@ -16,12 +15,12 @@ export function openDrawerScreen<Name extends RouteName | 'BottomTabScreen'>(
   screen: Name,
   params?: object,
 ) {
-  if (!rootStack() || refuseLater(screen)) return;
+  if (!rootStack()) return;
   dispatchToRoot(StackActions.popTo('DrawerNavigator', { screen, params }));
 }
 
 export function openTab<Name extends RouteName>(screen: Name, params?: ParamsOf<Name>) {
-  if (!refuseLater(screen)) openDrawerScreen('BottomTabScreen', { screen, params });
+  openDrawerScreen('BottomTabScreen', { screen, params });
 }
 
 /** Goes to the home screen that the shop opens with; tells which screen of the drawer holds it. */

@@ -1,6 +1,5 @@
 import { CommonActions, DrawerActions, StackActions } from '@react-navigation/native';
 import type { NavigationState } from '@react-navigation/native';
-import { refuseLater } from './later';
 import type { ParamsOf, RouteName } from './routeParams';
 import { dispatchToRoot, navigationRef, rootStack, setRootRoutes } from './navigationRef';
 
@@ -28,7 +27,7 @@ function frontNavigator(state: NavigationState): NavigationState {
  */
 export function navigateNow<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
   const root = rootStack();
-  if (!root || refuseLater(name)) return;
+  if (!root) return;
   const front = frontNavigator(root);
   const isInFront = front.routes[front.index]?.name === name;
   const classic = CommonActions.navigate(name, params, { pop: true });
@@ -52,7 +51,7 @@ export function navigate<Name extends RouteName>(name: Name | undefined, params?
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
   if (!navigationRef.isReady() || isResting) return;
   rest(REST_AFTER_PUSH);
-  if (!refuseLater(name)) navigationRef.dispatch(StackActions.push(name, params));
+  navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function goBack() {
@@ -61,8 +60,7 @@ export function goBack() {
 
 /** Puts the route in the place of the one in front. */
 export function replace<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
-  if (!navigationRef.isReady() || refuseLater(name)) return;
-  navigationRef.dispatch(StackActions.replace(name, params));
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
 /** Takes every route of that name out of the root stack; what is in front stays there. */
@@ -79,10 +77,6 @@ export function removeScreen(name: RouteName) {
 /** Leaves that route alone in the root stack. */
 export function navigateAndSimpleReset(name: RouteName) {
   if (rootStack()) dispatchToRoot(CommonActions.reset({ index: 0, routes: [{ name }] }));
-}
-
-export function toggleDrawer() {
-  if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.toggleDrawer());
 }
 
 export function openDrawer() {

@@ -102,7 +102,7 @@ interface InnerParams {
 export type AdminTab =
   'DashboardScreen' | 'AppDesignScreen' | 'NotificationManageScreen' | 'SettingsScreen';
 /** The merchant's side of the preview app. */
-export type PreviewRoute =
+type PreviewRoute =
   | 'PreviewScreen'
   | 'AdminBottomNavigator'
   | 'AuthenticateEmailScreen'
@@ -134,7 +134,7 @@ export type AccountRoute =
   | 'TrackingShippingScreen'
   | 'ForgotPasswordScreen'
   | 'RecoverEmailSuccessScreen';
-export type LoyaltyRoute = Extract<keyof InnerParams, `Loyalty${string}`>;
+type LoyaltyRoute = Extract<keyof InnerParams, `Loyalty${string}`>;
 
 /** What each route is opened with. A screen gets its line here, and a member when it reads one. */
 export interface RouteParams extends InnerParams {

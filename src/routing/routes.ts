@@ -4,7 +4,7 @@ import { checkIsInBottomBar } from './bottomTabs';
 import { pageAddresses } from './pageAddresses';
 import type { InnerRoute, ParamsOf, RootRoute, RouteName, RouteParams } from './routeParams';
 
-export interface RouteOptions extends Pick<
+interface RouteOptions extends Pick<
   NativeStackNavigationOptions,
   | 'animation'
   | 'animationDuration'
@@ -18,10 +18,8 @@ export interface RouteOptions extends Pick<
   headerShown?: boolean;
 }
 
-export interface RouteEntry<Name extends RouteName = RouteName> {
+interface RouteEntry<Name extends RouteName = RouteName> {
   options?: RouteOptions;
-  /** Its screens are still to be built: it is not registered, and whoever goes there is told so. */
-  later?: true;
   /** Its address in a browser. Only what a design link can open has one, and only what the link says stands in it. */
   address?: (params: ParamsOf<Name>) => string | undefined;
   /** Whether only a signed-in shopper may see it. */
@@ -93,12 +91,12 @@ export const CommonScreenStack = {
   AIConciergeChatScreen: { options: { ...rising, ...ownHeader, gestureEnabled: false } },
 } satisfies Partial<Routes<RootRoute>>;
 
-export const ReviewsScreenStack = {
+const ReviewsScreenStack = {
   RatingAndReviewScreen: { options: { title: 'integrations:pagename_ratings_reviews' } },
   CreateReviewScreen: { options: { title: 'Create Review', headerShown: false } },
 } satisfies Partial<Routes<RootRoute>>;
 
-export const CustomSettingScreenStack = {
+const CustomSettingScreenStack = {
   SettingMenuScreen: { options: { title: 'account:settings' }, address: () => '/setting' },
   SettingLanguageScreen: { options: { title: 'account:language' } },
   AppUpdateScreen: { options: { title: 'account:app_updates' } },
@@ -112,14 +110,8 @@ export const MainStacksApp = {
   ...CustomSettingScreenStack,
 } satisfies Routes<RootRoute>;
 
-type Stacks = typeof MainStacksApp;
-/** The routes of the root stack that have a screen. */
-export type BuiltRoute = {
-  [Name in RootRoute]: Stacks[Name] extends { later: true } ? never : Name;
-}[RootRoute];
-
 /** The screens that stand in a navigator of their family, and in which. */
-export const innerRoutes = {
+const innerRoutes = {
   CartScreen: { within: 'CartNavigator', options: { title: 'cart_checkout:pagename' } },
   CartRewardScreen: { within: 'CartNavigator' },
   CartLoyaltyRedeemScreen: { within: 'CartNavigator' },
@@ -228,8 +220,8 @@ export const innerRoutes = {
     within: 'PreviewNavigator',
     options: { ...rising, title: 'zudovod:select_date' },
   },
-  NotificationCreateScreen: { within: 'PreviewNavigator' },
-  NotificationCreateListScreen: { within: 'PreviewNavigator' },
+  NotificationCreateScreen: { within: 'PreviewNavigator', options: { title: '' } },
+  NotificationCreateListScreen: { within: 'PreviewNavigator', options: { title: '' } },
   NavigationScreen: { within: 'PreviewNavigator' },
   BrandingScreen: { within: 'PreviewNavigator' },
   EditingNavigationScreen: { within: 'PreviewNavigator' },
@@ -238,13 +230,9 @@ export const innerRoutes = {
 };
 
 type Inner = typeof innerRoutes;
-/** The screens of one navigator that are built. */
-export type BuiltWithin<Place extends RootRoute | 'AdminBottomNavigator'> = {
-  [Name in InnerRoute]: Inner[Name] extends { later: true }
-    ? never
-    : Inner[Name] extends { within: Place }
-      ? Name
-      : never;
+/** The screens of one navigator. */
+export type RouteWithin<Place extends RootRoute | 'AdminBottomNavigator'> = {
+  [Name in InnerRoute]: Inner[Name] extends { within: Place } ? Name : never;
 }[InnerRoute];
 
 // oxlint-disable-next-line typescript/no-explicit-any -- each route has parameters of its own
@@ -259,8 +247,3 @@ const routes: Record<
 /** What is known of a route; nothing for home screens. */
 export const routeEntry = (name: string) =>
   Object.hasOwn(routes, name) ? routes[name] : undefined;
-
-export function isLater(name: string): boolean {
-  const { later = false, within } = routeEntry(name) ?? {};
-  return later || (within ? isLater(within) : false);
-}

@@ -13,7 +13,6 @@ import { firstRoute, getHomeScreenDefault } from './homeScreen';
 import { lookUpScreen, type RedirectTarget } from './linkRoutes';
 import { rootStack } from './navigationRef';
 import { addressOf } from './routeAddresses';
-import { isLater } from './routes';
 import { formatShopifyUrl } from './shopAddress';
 import { needsSignIn } from './signIn';
 
@@ -35,7 +34,7 @@ function screensAt(address: string): Screens | undefined {
   const route = lookUpScreen(link);
   const tab = findTab(link);
   const screen = tab?.screen ?? route?.screen;
-  if (!route || !screen || isLater(screen) || needsSignIn(screen)) return undefined;
+  if (!route || !screen || needsSignIn(screen)) return undefined;
   const inner = route.options as { screen?: string } | undefined;
   if (!tab && needsSignIn(inner?.screen)) return undefined;
   if (screen === getHomeScreenDefault()) return undefined;

@@ -11,9 +11,9 @@ export interface BrandingDraft extends Branding {
   additional_features?: string[];
 }
 
-export type BrandingErrors = { [Field in keyof BrandingDraft]?: string };
+type BrandingErrors = { [Field in keyof BrandingDraft]?: string };
 
-export interface AdminBrandingState {
+interface AdminBrandingState {
   /** The merchant's unsaved branding. */
   brandingDraft: BrandingDraft;
   /** The saved branding that the draft was made from. */

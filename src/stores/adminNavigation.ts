@@ -2,8 +2,8 @@ import { keepEdits } from '@/utils/keepEdits';
 import { createStore } from './createStore';
 import type { DesignNavigation } from './navigation';
 
-export type BottomBarDraft = NonNullable<DesignNavigation['bottom_bar']>;
-export type SideMenuDraft = NonNullable<DesignNavigation['side_menu']>;
+type BottomBarDraft = NonNullable<DesignNavigation['bottom_bar']>;
+type SideMenuDraft = NonNullable<DesignNavigation['side_menu']>;
 
 /** The two halves of a navigation document, both there. */
 export interface NavigationDraft {
@@ -11,7 +11,7 @@ export interface NavigationDraft {
   side_menu: SideMenuDraft;
 }
 
-export interface AdminNavigationState {
+interface AdminNavigationState {
   /** The merchant's unsaved bottom bar. */
   bottomBarDraft: BottomBarDraft;
   /** The merchant's unsaved side menu. */

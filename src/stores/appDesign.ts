@@ -61,7 +61,7 @@ export interface DesignScreen {
 
 type Screens = Record<ScreenType, DesignScreen[]>;
 
-export interface AppDesignState extends Screens {
+interface AppDesignState extends Screens {
   branding: Branding;
   navigation: DesignNavigation;
   /** The design's time stamp of the last start; null until a design was stored. */

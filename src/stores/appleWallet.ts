@@ -1,13 +1,13 @@
 import { createPersistStore } from './createStore';
 
-export interface WalletPass {
+interface WalletPass {
   rewardId: string;
   passUrl: string;
   createdAt: number;
   expiresAt?: number;
 }
 
-export interface AppleWalletState {
+interface AppleWalletState {
   passes: Record<string, WalletPass>;
   setPass(rewardId: string, passUrl: string, expiresAt?: number): void;
   getPass(rewardId: string): WalletPass | undefined;
@@ -43,11 +43,3 @@ export const useAppleWalletStore = createPersistStore<AppleWalletState>(
     clearAllPasses: () => set({ passes: {} }),
   }),
 );
-
-export function cleanupExpiredPasses() {
-  try {
-    useAppleWalletStore.getState().clearExpiredPasses();
-  } catch {
-    // Old passes do no harm; they are tried again at the next start.
-  }
-}

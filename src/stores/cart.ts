@@ -1,12 +1,12 @@
 import { createPersistStore } from './createStore';
 
 /** What a guest had put into the cart; it goes along when they sign in. */
-export interface AnonymousCartLine {
+interface AnonymousCartLine {
   merchandiseId: string;
   quantity: number;
 }
 
-export interface CartState {
+interface CartState {
   /** Shopify's id of the shopper's cart; none before the first thing is put into it. */
   cartId?: string;
   anonymousCartLines: AnonymousCartLine[];

@@ -8,7 +8,7 @@ import { protectedStorage } from '@/platform/protectedStorage';
 export type Update<T> = (next: Partial<T> | ((draft: Draft<T>) => Partial<T> | void)) => void;
 type Store<T> = Omit<StoreApi<T>, 'setState'> & { setState: Update<T> };
 type Initializer<T> = (set: Update<T>, get: () => T, store: Store<T>) => T;
-export type UseStore<T> = UseBoundStore<Store<T>>;
+type UseStore<T> = UseBoundStore<Store<T>>;
 
 export const createStore = <T extends object>(initializer: Initializer<T>) =>
   create<T>()(immer(initializer as never)) as unknown as UseStore<T>;

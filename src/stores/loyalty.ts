@@ -1,20 +1,20 @@
 import { createPersistStore } from './createStore';
 
-export interface Referral {
+interface Referral {
   /** The code of the customer who sent the shopper here. */
   code?: string | null;
   /** Whether the welcome that comes with it is still to be shown. */
   isOpen: boolean;
 }
 
-export type ReferralChange =
+type ReferralChange =
   | { action: 'all'; payload: Referral }
   | { action: 'code'; payload: Referral['code'] }
   | { action: 'isOpen'; payload: boolean }
   | { action: 'clear' };
 
 /** A way to earn points that a customer chose. */
-export interface EarningTask {
+interface EarningTask {
   earningId: string;
   event: string;
 }

@@ -1,6 +1,6 @@
 import { createPersistStore } from './createStore';
 
-export interface ProductRecentlyViewedState {
+interface ProductRecentlyViewedState {
   /** Global ids, the latest first. */
   productList: string[];
   addProduct(id: string): void;

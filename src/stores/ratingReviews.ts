@@ -5,7 +5,7 @@ export interface ReviewOrder {
   order_type: 'asc' | 'desc';
 }
 
-export interface RatingReviewsState extends ReviewOrder {
+interface RatingReviewsState extends ReviewOrder {
   limit: number;
   setRatingReviewsStore(change: Partial<ReviewOrder>): void;
   clearRatingReviewsStore(): void;

@@ -2,7 +2,7 @@ import { createPersistStore } from './createStore';
 
 export type Reaction = 'likes' | 'dislikes';
 
-export interface ReviewReactionsState {
+interface ReviewReactionsState {
   /** By review app, kind and id of the entry: whether this device likes it. */
   likes: Record<string, boolean>;
   dislikes: Record<string, boolean>;

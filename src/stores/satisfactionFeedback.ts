@@ -1,6 +1,6 @@
 import { createPersistStore } from './createStore';
 
-export interface SatisfactionFeedbackState {
+interface SatisfactionFeedbackState {
   /** Seconds of use since the survey last showed for its time in one session … */
   sessionActive: number;
   /** … and for its time in all. */

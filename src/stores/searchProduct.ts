@@ -1,6 +1,6 @@
 import { createPersistStore } from './createStore';
 
-export interface SearchProductState {
+interface SearchProductState {
   /** What the shopper searched for, the latest first. */
   searchList: string[];
   addSearchProduct(text: string): void;

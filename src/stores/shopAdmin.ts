@@ -23,7 +23,7 @@ export interface AdminShopDetail {
   storefront_access_token?: string;
 }
 
-export interface ShopAdminState {
+interface ShopAdminState {
   /** The shop whose admin face is open. */
   shopAdminPreview: PreviewShop | null;
   /** Its latest detail; it goes when another shop is opened. */

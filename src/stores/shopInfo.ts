@@ -61,7 +61,7 @@ export interface ShopInfo {
   session_id?: string;
 }
 
-export interface ShopInfoState {
+interface ShopInfoState {
   shopInfo?: ShopInfo;
   setShopInfo(shopInfo: ShopInfo | undefined): void;
 }

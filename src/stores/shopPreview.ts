@@ -15,7 +15,7 @@ export interface PreviewShop {
   accessToken?: string;
 }
 
-export interface ShopPreviewState {
+interface ShopPreviewState {
   shopPreview: PreviewShop | null;
   previewDataMode: string;
   /** The shops this device has previewed, most recent first. */

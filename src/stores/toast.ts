@@ -11,7 +11,7 @@ export interface ToastOptions {
   topOffset?: number;
 }
 
-export interface ToastHost {
+interface ToastHost {
   show(options: ToastOptions): void;
   close(): void;
 }

@@ -1,6 +1,6 @@
 import { createStore } from './createStore';
 
-export interface UtilsState {
+interface UtilsState {
   /** Which editor's draft the shop shows while the merchant previews unsaved changes. */
   previewDataMode?: '' | 'branding' | 'navigation';
   /** The admin shop has changes that can be published. */

@@ -7,7 +7,7 @@ export interface WishlistProduct {
   title?: string | null;
 }
 
-export interface WishlistState {
+interface WishlistState {
   /** Newest first. */
   wishlist: WishlistProduct[];
   /** What was put here before the sign-in has reached the shopper's account. */

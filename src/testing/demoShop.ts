@@ -41,7 +41,7 @@ export function useDemoShop({ started = true } = {}) {
 }
 
 /** What the start-up gate does before any screen shows: the shop's record is there, queries are on. */
-export async function startShop() {
+async function startShop() {
   storeShopInfo(await getShopInfo({ shopifyDomain: hosts.shop }));
   const { queries, ...others } = queryClient.getDefaultOptions();
   queryClient.setDefaultOptions({ ...others, queries: { ...queries, enabled: true } });

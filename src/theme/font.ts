@@ -26,7 +26,7 @@ export const useFontStore = createStore<FontState>(() => ({ fontStyles: {}, font
 const publishedFamily = () => useAppDesignStore.getState().branding.user_font?.family || 'Inter';
 
 /** Enters the faces that the platform registered; without a list, all faces of the family by name. */
-export function generateStyles(loaded?: LoadedFace[]) {
+function generateStyles(loaded?: LoadedFace[]) {
   const faces = loaded?.[0]?.fontName
     ? loaded.map(
         ({ variant, fontName, fullName }) => [variant, fontName, fullName || fontName] as const,

@@ -23,7 +23,7 @@ export const FONT_VARIANTS: Record<string, string> = {
 };
 
 /** The variant to try next when a font has no file for one. */
-export const FONT_WEIGHT_FALLBACK: Record<string, string> = {
+const FONT_WEIGHT_FALLBACK: Record<string, string> = {
   '100': '200',
   '200': '300',
   '300': '400',

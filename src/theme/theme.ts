@@ -21,7 +21,7 @@ interface BaseColors {
 /** What every component draws with: base colours, the branding's fields, the active colour set. */
 export type Theme = BaseColors & BrandingLook & BrandingColors;
 
-export function buildTheme(branding: Branding = {}) {
+function buildTheme(branding: Branding = {}) {
   const { dark_mode, dark_color, light_color, ...look } = branding;
   const darkMode = dark_mode === undefined ? true : dark_mode;
   const set: BrandingColors = { ...(darkMode ? dark_color : light_color) };
@@ -78,7 +78,7 @@ const builtOn = {
   dark: new WeakMap<Branding, ReturnType<typeof buildTheme>>(),
 };
 
-export function themeOn(ground: Tone, branding: Branding = unbranded) {
+function themeOn(ground: Tone, branding: Branding = unbranded) {
   if (!ground) return themeOf(branding);
   const known = builtOn[ground].get(branding);
   if (known) return known;
@@ -90,7 +90,7 @@ export function themeOn(ground: Tone, branding: Branding = unbranded) {
 type NamedStyles<T> = StyleSheet.NamedStyles<T>;
 
 /** The theme with a style-sheet builder bound to it. */
-export function useThemeOf(branding?: Branding) {
+function useThemeOf(branding?: Branding) {
   const { theme, darkMode } = themeOn(useGroundTone(), branding);
   return useMemo(
     () => ({

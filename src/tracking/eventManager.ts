@@ -17,7 +17,7 @@ type Report = (provider: TrackingProvider) => void;
 const OWN = 'qn';
 
 /** Hands each report to every provider. None of them can hold up or fail its caller. */
-export class EventManager {
+class EventManager {
   /** By the code of the shop's outside app. */
   private providers = new Map<string, TrackingProvider>();
 

@@ -6,7 +6,7 @@ import { navigate } from '@/routing/navigate';
 import { useCartData } from '@/services/cart/useCartData';
 import { useBranding } from '@/theme/theme';
 
-export interface CartButtonProps extends TouchableOpacityProps {
+interface CartButtonProps extends TouchableOpacityProps {
   color?: string;
   size?: number;
   customIconProps?: IconProps;

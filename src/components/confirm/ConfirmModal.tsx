@@ -7,7 +7,7 @@ import { Typography } from '@/components/ui/Typography';
 import { WrapperNiceModal, type WrapperNiceModalRef } from '@/components/ui/WrapperNiceModal';
 import { useTranslation } from '@/i18n/translator';
 
-export interface ConfirmModalProps {
+interface ConfirmModalProps {
   title: ReactNode;
   /** "Remove" by default. */
   textConfirm?: string;

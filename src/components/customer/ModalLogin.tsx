@@ -21,7 +21,7 @@ const BonifyRegister = lazyComponent(
   () => import('@/components/integrations/registration/BonifyRegister'),
 );
 
-export interface ModalLoginProps {
+interface ModalLoginProps {
   type: 'login' | 'register';
   /** The route to open after the sign-in. */
   redirectScreen?: RouteName;

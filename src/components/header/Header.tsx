@@ -13,7 +13,7 @@ import { MenuButtons } from './MenuButtons';
 import { ScrolledLine } from './ScrolledLine';
 import { useIsInDrawer } from './useIsInDrawer';
 
-export interface HeaderProps {
+interface HeaderProps {
   /** Takes the place of the back or menu button. */
   headerLeft?: ReactElement | null;
   headerRight?: ReactElement | null;

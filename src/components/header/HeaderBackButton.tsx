@@ -10,7 +10,7 @@ import { testProperties } from '@/utils/testProperties';
 import { DrawerButton } from './DrawerButton';
 import { useIsBottomTab } from './useIsBottomTab';
 
-export interface HeaderBackButtonProps extends TouchableOpacityProps {
+interface HeaderBackButtonProps extends TouchableOpacityProps {
   canGoBack?: boolean;
   icon?: IconProps;
   color?: string;

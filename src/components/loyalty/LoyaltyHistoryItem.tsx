@@ -14,8 +14,8 @@ import { capitalizeFirstLetter } from '@/utils/capitalizeFirstLetter';
 
 const disc = (color: string, sign: string) =>
   `<svg viewBox="0 0 16 16"><path fill="${color}" fill-rule="evenodd" d="M8 0a8 8 0 110 16A8 8 0 018 0z${sign}"/></svg>`;
-export const history_icon_plus = disc('#0B74E5', 'M7 4h2v3h3v2H9v3H7V9H4V7h3z');
-export const history_icon_minus = disc('#ED6203', 'M4 7h8v2H4z');
+const history_icon_plus = disc('#0B74E5', 'M7 4h2v3h3v2H9v3H7V9H4V7h3z');
+const history_icon_minus = disc('#ED6203', 'M4 7h8v2H4z');
 
 /** One change of the shopper's points: what for, what came on top, when and how many. */
 export const LoyaltyHistoryItem = memo(function LoyaltyHistoryItem(item: LoyaltyHistoryEntry) {

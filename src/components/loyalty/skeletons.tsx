@@ -86,22 +86,3 @@ export const SkeletonLoyaltyBaseSpinWheelHistory = ({ numb }: { numb?: number })
     ))}
   </SkeletonContainer>
 );
-
-/** The seven days of a streak. */
-export const SkeletonProgressBar = () => (
-  <SkeletonPlaceholder>
-    <SkeletonItem
-      flexDirection="row"
-      justifyContent="space-between"
-      paddingTop={12}
-      paddingHorizontal={12}
-    >
-      {times(7).map((index) => (
-        <SkeletonItem key={index} alignItems="center" gap={20}>
-          <SkeletonItem width={(screenWidth - 164) / 7} height={32} borderRadius={8} />
-          <SkeletonItem width={20} height={20} borderRadius={10} />
-        </SkeletonItem>
-      ))}
-    </SkeletonItem>
-  </SkeletonPlaceholder>
-);

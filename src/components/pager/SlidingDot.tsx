@@ -5,7 +5,7 @@ import { HStack } from '@/components/ui/HStack';
 import { SCREEN_WIDTH } from '@/config/constants';
 import { colors } from '@/theme/palette';
 
-export interface SlidingDotProps {
+interface SlidingDotProps {
   /** How many pages there are. */
   length?: number;
   dotSize?: number;

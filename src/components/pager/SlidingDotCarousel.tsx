@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { colors } from '@/theme/palette';
 
-export interface SlidingDotCarouselProps {
+interface SlidingDotCarouselProps {
   /** How many pages there are. */
   length: number;
   currentIndex: number;

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/translator';
 import { openSystemSettings } from '@/platform/systemSettings';
 import { goBack } from '@/routing/navigate';
 
-export interface PermissionDeniedSheetProps {
+interface PermissionDeniedSheetProps {
   title: string;
   message: string;
   primaryButtonTitle?: string;

@@ -18,7 +18,7 @@ import type { WishlistProduct } from '@/stores/wishlist';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
 
-export interface WishlistButtonProps {
+interface WishlistButtonProps {
   product: WishlistProduct;
   /** Edge of the square that the heart stands in; 32 by default. */
   width?: number;

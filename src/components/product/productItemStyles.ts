@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 /** Where a badge may stand beside the price. */
-export const positionPrice = ['under_price', 'inline_price', 'upper_price'] as const;
+const positionPrice = ['under_price', 'inline_price', 'upper_price'] as const;
 /** The corners of a card's picture. */
 export const positionInImage = ['top-left', 'top-right', 'bottom-left', 'bottom-right'] as const;
 

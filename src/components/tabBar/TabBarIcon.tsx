@@ -9,7 +9,7 @@ interface BrandedIcon {
   inactive?: string;
 }
 
-export interface TabBarIconProps {
+interface TabBarIconProps {
   iconName?: string;
   iconColor?: string;
   /** The text of an SVG picture; it wins over the name. */

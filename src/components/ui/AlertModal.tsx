@@ -5,7 +5,7 @@ import { SvgText } from './SvgText';
 import { Typography } from './Typography';
 import { WrapperBottomSheet } from './WrapperBottomSheet';
 
-export interface AlertModalProps {
+interface AlertModalProps {
   title: string;
   message: string;
   /** The SVG text of a picture above the title. */

@@ -3,7 +3,7 @@ import { useBranding } from '@/theme/theme';
 import { Image } from './Image';
 import { Typography } from './Typography';
 
-export interface AppTitleProps {
+interface AppTitleProps {
   numberOfLines?: number;
   /** Wins over the logo size of the branding. */
   imageStyle?: StyleProp<ViewStyle>;

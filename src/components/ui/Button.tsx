@@ -18,7 +18,7 @@ import { SvgText } from './SvgText';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
 import { Typography } from './Typography';
 
-export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'plain' | 'danger';
+type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'plain' | 'danger';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'children' | 'style'> {
   title?: string;

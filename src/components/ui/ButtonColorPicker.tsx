@@ -8,7 +8,7 @@ import { ColorPicker } from './ColorPicker';
 import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 
-export interface ButtonColorPickerProps extends Named {
+interface ButtonColorPickerProps extends Named {
   color?: string;
   /** Runs when a colour is saved. */
   onColorChange?: (color: string) => void;

@@ -8,7 +8,7 @@ import { SvgText } from './SvgText';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
 import { Typography } from './Typography';
 
-export interface CheckBoxProps extends Pick<
+interface CheckBoxProps extends Pick<
   TouchableOpacityProps,
   'style' | 'disabled' | 'onPress' | 'testID' | 'accessibilityLabel'
 > {

@@ -6,7 +6,7 @@ import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { MonthView, type CalendarDay, type MonthViewProps } from './MonthView';
 
-export interface DateCalendarProps extends Partial<MonthViewProps> {
+interface DateCalendarProps extends Partial<MonthViewProps> {
   /** The marked day; the present day without one. */
   date?: ConfigType;
   /** Both are called with the pressed day. */

@@ -11,7 +11,7 @@ export interface DateRange {
   endDate?: Date;
 }
 
-export interface DateRangeCalendarProps extends Partial<MonthViewProps> {
+interface DateRangeCalendarProps extends Partial<MonthViewProps> {
   startDate?: ConfigType;
   endDate?: ConfigType;
   /** Proposes a new range at every press; the caller owns it. */

@@ -25,7 +25,7 @@ export const FlatList = <Item,>({ onRefresh, refreshing, ...list }: FlatListProp
   />
 );
 
-export type AnimatedFlatListProps<Item> = AnimatedProps<SnapListProps<Item>> &
+type AnimatedFlatListProps<Item> = AnimatedProps<SnapListProps<Item>> &
   Pick<SnapListProps<Item>, 'ref'>;
 
 const AnimatedList = Animated.createAnimatedComponent(SnapList) as ComponentType<

@@ -1,7 +1,7 @@
 import { useController, type FieldValues, type UseControllerProps } from 'react-hook-form';
 import { TextInput, type TextInputProps } from './TextInput';
 
-export type FormInputProps<Form extends FieldValues> = UseControllerProps<Form> & {
+type FormInputProps<Form extends FieldValues> = UseControllerProps<Form> & {
   /** Wins over what the form gives, as `value` does for a field that shows a picked name. */
   inputProps?: TextInputProps;
   onChange?: (text: string) => void;

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-export interface HStackProps extends ViewProps {
+interface HStackProps extends ViewProps {
   gap?: number;
 }
 

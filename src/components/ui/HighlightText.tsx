@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { Typography } from './Typography';
 
-export interface HighlightTextProps {
+interface HighlightTextProps {
   /** The whole text. */
   searchWords?: string | null;
   /** The term that stands out in it. */

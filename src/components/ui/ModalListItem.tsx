@@ -7,7 +7,7 @@ import { BottomSheet, type BottomSheetProps, type BottomSheetRef } from './Botto
 
 type ListProps<Item> = Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'>;
 
-export interface ModalListItemProps<Item>
+interface ModalListItemProps<Item>
   extends ListProps<Item>, Omit<BottomSheetProps, 'children' | 'ref'> {
   /** Drawn between two items. */
   separator?: ComponentType;

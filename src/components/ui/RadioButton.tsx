@@ -12,21 +12,21 @@ interface RadioChoice {
   onValueChange?: (name: string) => void;
 }
 
-export interface RadioGroupProps extends RadioChoice, Named {
+interface RadioGroupProps extends RadioChoice, Named {
   title?: string;
   children: ReactNode;
 }
 
-export interface RadioItemProps extends Named {
+interface RadioItemProps extends Named {
   name: string;
   title: ReactNode;
   disable?: boolean;
 }
 
-export const RadioButtonContext = createContext<RadioChoice | undefined>(undefined);
+const RadioButtonContext = createContext<RadioChoice | undefined>(undefined);
 
 /** The group's choice; nothing outside a group. */
-export const useRadioButton = () => use(RadioButtonContext);
+const useRadioButton = () => use(RadioButtonContext);
 
 function Group({ value, onValueChange, title, children, ...props }: RadioGroupProps) {
   const choice = useMemo(() => ({ value, onValueChange }), [value, onValueChange]);

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '@/theme/theme';
 import type { Named } from './named';
 
-export interface RatingsProps extends Named {
+interface RatingsProps extends Named {
   /** 0 to 5; parts of a star are drawn. */
   rating: number;
   width?: DimensionValue;

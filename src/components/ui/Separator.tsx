@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme } from '@/theme/theme';
 
-export interface SeparatorProps extends ViewStyle {
+interface SeparatorProps extends ViewStyle {
   vertical?: boolean;
 }
 

@@ -7,14 +7,14 @@ import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
 
-export interface SwitchTabItem extends Named {
+interface SwitchTabItem extends Named {
   title: string;
   icon?: ReactNode;
   /** Asked before the switch changes; anything but true keeps it. */
   onPress?: () => boolean | void;
 }
 
-export interface SwitchTabProps extends Named {
+interface SwitchTabProps extends Named {
   items: SwitchTabItem[];
   index?: number;
   /** Colour of every title. */

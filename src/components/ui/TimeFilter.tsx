@@ -25,12 +25,12 @@ export interface TimePreset {
   value: { startDate?: ConfigType; endDate?: ConfigType; [field: string]: unknown };
 }
 
-export interface TimeFilterHandle {
+interface TimeFilterHandle {
   openModal(): void;
   closeModal(): void;
 }
 
-export interface TimeFilterProps extends Named {
+interface TimeFilterProps extends Named {
   id?: string;
   timePresetOptions?: TimePreset[];
   timePresetValue?: TimePreset;

@@ -4,7 +4,7 @@ import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { SheetScrollView } from './SheetScrollView';
 import { useNiceBottomSheet } from './useNiceBottomSheet';
 
-export interface WrapperBottomSheetProps extends Omit<BottomSheetProps, 'ref'> {
+interface WrapperBottomSheetProps extends Omit<BottomSheetProps, 'ref'> {
   containerStyle?: StyleProp<ViewStyle>;
   /** Once the sheet has gone; takes the place of the modal's removal. */
   onClosed?: () => void;

@@ -6,7 +6,7 @@ export interface WrapperNiceModalRef {
   closeModal: () => void;
 }
 
-export interface WrapperNiceModalProps extends ModalProps {
+interface WrapperNiceModalProps extends ModalProps {
   ref?: Ref<WrapperNiceModalRef>;
   /** False keeps the modal mounted after it has been closed. */
   removeModal?: boolean;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import Player, { type YoutubeIframeRef } from 'react-native-youtube-iframe';
 import { useIsInFront } from './useIsInFront';
 
-export interface YouTubeProps {
+interface YouTubeProps {
   /** As `getYoutubeId` reads it from an address: it becomes a part of the player's page. */
   videoId: string;
   width: number;

@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useDemoShop } from '@/testing/demoShop';
@@ -87,12 +87,5 @@ test('retention is a rate over the numbers of new and returning users', async ()
   await showChart('retention');
   await screen.findByText('40%');
   fireEvent.press(screen.getByText('Show numbers'));
-  const cells = within(screen.getByLabelText('Retention')).getAllByText(/./);
-  expect(cells.slice(0, 5).map(({ props }) => props.children)).toEqual([
-    'New',
-    'Returning',
-    'Mar 1',
-    '15',
-    '6',
-  ]);
+  screen.getByLabelText('Mar 1: New 15, Returning 6');
 });

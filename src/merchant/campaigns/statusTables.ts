@@ -9,14 +9,14 @@ interface Status {
 
 const onItsWay: Status = { content: 'zudovod_notif:in_progress', variant: 'info' };
 
-export const STATUS_NOTIFICATION_MANUAL = new Map<string, Status>([
+const STATUS_NOTIFICATION_MANUAL = new Map<string, Status>([
   ['done', { content: 'zudovod_notif:done', variant: 'success' }],
   ['draft', onItsWay],
   ['in_progress', onItsWay],
   ['scheduled', { content: 'zudovod_notif:Scheduled', variant: 'primary' }],
 ]);
 
-export const STATUS_NOTIFICATION_AUTO = new Map<string, Status>([
+const STATUS_NOTIFICATION_AUTO = new Map<string, Status>([
   ['draft', { content: 'zudovod_notif:stopped', variant: 'info' }],
   ['in_progress', { content: 'zudovod_notif:running', variant: 'success' }],
 ]);

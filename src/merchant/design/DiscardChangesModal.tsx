@@ -7,7 +7,7 @@ import { toast } from '@/stores/toast';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { discardPicture } from '../icons';
 
-export interface DiscardChangesModalProps {
+interface DiscardChangesModalProps {
   /** Whose unsaved changes are meant. Those that are being previewed go as well. */
   type: 'branding' | 'navigation';
   /** Once they are gone. */

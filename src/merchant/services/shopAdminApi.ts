@@ -9,7 +9,7 @@ export interface Merchant {
   access_token: string;
 }
 
-export interface AdminThemeDetail {
+interface AdminThemeDetail {
   id: number | string;
 }
 

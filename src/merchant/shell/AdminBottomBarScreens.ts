@@ -1,6 +1,6 @@
 import { lazyScreen, type LazyScreen } from '@/components/screen/lazyScreen';
 import type { AdminTab } from '@/routing/routeParams';
-import type { BuiltWithin } from '@/routing/routes';
+import type { RouteWithin } from '@/routing/routes';
 import {
   dashboardIcon,
   dashboardOutlineIcon,
@@ -12,7 +12,7 @@ import {
   settingOutlineIcon,
 } from '../icons';
 
-const screens: Record<BuiltWithin<'AdminBottomNavigator'>, LazyScreen> = {
+const screens: Record<RouteWithin<'AdminBottomNavigator'>, LazyScreen> = {
   DashboardScreen: lazyScreen(
     async () => (await import('../dashboard/DashboardScreen')).DashboardScreen,
   ),
@@ -26,7 +26,6 @@ const screens: Record<BuiltWithin<'AdminBottomNavigator'>, LazyScreen> = {
     async () => (await import('../design/AppDesignScreen')).AppDesignScreen,
   ),
 };
-const Nothing = () => null;
 
 interface AdminBottomBarScreen {
   name: AdminTab;
@@ -61,8 +60,4 @@ const tabs: AdminBottomBarScreen[] = [
   },
 ];
 
-/** A tab whose screen is still to be built says so when it is pressed. */
-export const AdminBottomBarScreens = tabs.map((tab) => ({
-  ...tab,
-  Screen: (screens as Partial<Record<AdminTab, LazyScreen>>)[tab.name] ?? Nothing,
-}));
+export const AdminBottomBarScreens = tabs.map((tab) => ({ ...tab, Screen: screens[tab.name] }));

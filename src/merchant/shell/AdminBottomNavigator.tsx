@@ -10,7 +10,6 @@ import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { refuseLater } from '@/routing/later';
 import { backBehavior } from '@/routing/webAddresses';
 import { navigateNow } from '@/routing/navigate';
 import { areQueriesOn } from '@/services/clients/queryClient';
@@ -98,11 +97,6 @@ export function AdminBottomNavigator() {
           key={name}
           name={name}
           component={Screen}
-          listeners={{
-            tabPress: (event) => {
-              if (refuseLater(name)) event.preventDefault();
-            },
-          }}
           options={{
             title: t(title),
             tabBarIcon: ({ focused }) => (

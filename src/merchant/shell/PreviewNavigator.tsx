@@ -7,7 +7,7 @@ import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { lazyScreen, type LazyScreen } from '@/components/screen/lazyScreen';
 import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
 import { useTranslation } from '@/i18n/translator';
-import { routeEntry, type BuiltWithin } from '@/routing/routes';
+import { routeEntry, type RouteWithin } from '@/routing/routes';
 import { Ground } from '@/theme/Ground';
 import { colors } from '@/theme/palette';
 import { AdminBottomNavigator } from './AdminBottomNavigator';
@@ -15,7 +15,7 @@ import { PreviewScreen } from '../access/PreviewScreen';
 import { HeaderTitle } from '../frame/HeaderTitle';
 import { HeaderLeftListAppPreview } from './HeaderLeftListAppPreview';
 
-export const PreviewStack = createNativeStackNavigator();
+const PreviewStack = createNativeStackNavigator();
 
 /** The first one opens. */
 const screens = {
@@ -77,7 +77,7 @@ const screens = {
   MonthlyAnalyticScreen: lazyScreen(
     async () => (await import('../analytics/detailScreens')).MonthlyAnalyticScreen,
   ),
-} satisfies Record<BuiltWithin<'PreviewNavigator'>, LazyScreen>;
+} satisfies Record<RouteWithin<'PreviewNavigator'>, LazyScreen>;
 
 /** A phone's own header keeps its buttons off the edges; the one that is drawn in a browser must be told. */
 const margins: object = {

@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBarIcon } from '@/components/tabBar/TabBarIcon';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { refuseLater } from '@/routing/later';
 import { needsSignIn, onPressLogin } from '@/routing/signIn';
 import { backBehavior } from '@/routing/webAddresses';
 import { shadowStyles } from '@/theme/shadowStyles';
@@ -76,9 +75,9 @@ export function BottomTabNavigator() {
           name={screen}
           listeners={{
             tabPress: (event) => {
-              const isGuarded = needsSignIn(screen);
-              if (isGuarded) onPressLogin({ redirectScreen: screen });
-              if (isGuarded || refuseLater(screen)) event.preventDefault();
+              if (!needsSignIn(screen)) return;
+              event.preventDefault();
+              onPressLogin({ redirectScreen: screen });
             },
           }}
           component={component}

@@ -1,5 +1,4 @@
-import type { RouteName } from '@/routing/routeParams';
-import type { BuiltRoute } from '@/routing/routes';
+import type { RootRoute, RouteName } from '@/routing/routeParams';
 import { CollectionHeader } from '@/screens/collection/CollectionHeader';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { loadProductDetailScreen } from '@/screens/productDetail/loadProductDetailScreen';
@@ -183,7 +182,7 @@ const shopScreens = {
     ),
   },
 } satisfies Record<
-  'HomeScreen' | Exclude<BuiltRoute, 'DrawerNavigator' | MerchantRoute>,
+  'HomeScreen' | Exclude<RootRoute, 'DrawerNavigator' | MerchantRoute>,
   ScreenEntry
 >;
 

@@ -2,7 +2,6 @@ import { useEffect, useMemo, type ReactElement } from 'react';
 import { Header } from '@/components/header/Header';
 import { bottomTabs, type BottomTabEntry } from '@/routing/bottomTabs';
 import { frontScreen, homeRoute } from '@/routing/homeScreen';
-import { isLater } from '@/routing/routes';
 import { useNavigationData } from '@/routing/useNavigationData';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
@@ -57,7 +56,6 @@ export function useTabs() {
   }, [tabs]);
 
   const front = frontScreen(home);
-  const open = tabs.filter(({ screen }) => !isLater(screen));
-  const first = open.find(({ screen }) => front && screen === homeRoute(front.id)) ?? open[0];
+  const first = tabs.find(({ screen }) => front && screen === homeRoute(front.id)) ?? tabs[0];
   return { bar, tabs, first: first?.screen };
 }

@@ -12,8 +12,7 @@ import { Subscription } from '@/navigation/watchers/Subscription';
 import { usePageBehind } from '@/platform/layer';
 import { routingInstrumentation } from '@/services/clients/errorReports';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
-import { BrandingProvider } from '@/theme/brandingContext';
-import { useBranding, useTheme } from '@/theme/theme';
+import { useTheme } from '@/theme/theme';
 import { lightOrDark } from '@/utils/lightOrDark';
 import { MiddlewaresWrapper } from './MiddlewaresWrapper';
 
@@ -37,27 +36,19 @@ export function AppNavigators() {
       documentTitle={documentTitle}
       onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
     >
-      <QuenloUniversalProvider>
-        <BottomSheetModalProvider>
-          <NiceModal.Provider>
-            <MiddlewaresWrapper>
-              <Page>
-                <StackNavigator />
-              </Page>
-              <StatusBar animated style={isHeaderDark ? 'light' : 'dark'} />
-              {hasShop && <Subscription />}
-            </MiddlewaresWrapper>
-          </NiceModal.Provider>
-        </BottomSheetModalProvider>
-      </QuenloUniversalProvider>
+      <BottomSheetModalProvider>
+        <NiceModal.Provider>
+          <MiddlewaresWrapper>
+            <Page>
+              <StackNavigator />
+            </Page>
+            <StatusBar animated style={isHeaderDark ? 'light' : 'dark'} />
+            {hasShop && <Subscription />}
+          </MiddlewaresWrapper>
+        </NiceModal.Provider>
+      </BottomSheetModalProvider>
     </NavigationContainer>
   );
-}
-
-/** The merchant's look. */
-export function QuenloUniversalProvider({ children }: { children: ReactNode }) {
-  const { branding } = useBranding();
-  return <BrandingProvider branding={branding}>{children}</BrandingProvider>;
 }
 
 /** Everything that sheets and modals lie over. */

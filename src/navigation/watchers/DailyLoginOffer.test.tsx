@@ -2,7 +2,6 @@ import NiceModal from '@ebay/nice-modal-react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { MODAL_IDS } from '@/config/modalIds';
-import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { loyaltyQueryKeys } from '@/services/loyalty/loyaltyQueryService';
@@ -10,6 +9,7 @@ import { useCodePushStore } from '@/services/updates/codePushStore';
 import { endOffer } from '@/services/updates/updateFlags';
 import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
+import { pay } from '@/testing/pay';
 import { DailyLoginOffer } from './DailyLoginOffer';
 
 jest.useFakeTimers();
@@ -100,19 +100,11 @@ test('an update that was declined no longer keeps the check-in away at the next 
 });
 
 test('who is paying is left alone until the checkout has closed', () => {
-  const routes = [{ name: 'Home' }, { name: 'CheckoutScreen' }];
-  let tell = () => {};
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({ routes }) as never);
-  jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
-    tell = listener as () => void;
-    return () => {};
-  });
+  const endPaying = pay();
   start();
   pass(10);
   expect(show).not.toHaveBeenCalled();
-  routes.pop();
-  act(() => tell());
+  endPaying();
   pass(3);
   expect(show).toHaveBeenCalledTimes(1);
 });

@@ -3,8 +3,7 @@ import { decoded } from '@/utils/decoded';
 import { addShopifyPrefix } from '@/utils/shopifyId';
 
 /** What the shopper wants who follows a link of the chat. */
-export type InboxLink =
-  { kind: 'add' | 'buy'; line: CartLineInput } | { kind: 'discount'; code: string };
+type InboxLink = { kind: 'add' | 'buy'; line: CartLineInput } | { kind: 'discount'; code: string };
 
 /** The number at the beginning, as scripts read it; a link that names none means one piece. */
 const countOf = (text: string) => Math.max(1, Number.parseInt(text, 10) || 1);

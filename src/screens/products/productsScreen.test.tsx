@@ -108,6 +108,8 @@ test('a list that lay below another one goes on with its own filters', async () 
   await act(async () =>
     navigationRef.dispatch(StackActions.push('Screen', { searchText: 'linen' })),
   );
+  await waitFor(() => expect(asked().at(-1)?.q).toBe('*linen*'));
+  expect(asked().at(-1)).not.toHaveProperty('filters[color][0]'); // a new list is whole
   await choose('Olive');
   const before = asked();
   expect(before.filter((query) => query?.['filters[color][0]'] === 'Olive')).toHaveLength(1);

@@ -1,26 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useProductFilterStore, type SearchFilters } from '@/stores/productFilter';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useProductFilterStore } from '@/stores/productFilter';
 
-/** Filters end with their list. One that another list has covered gets its own back. */
+/** Gives each list filters of its own, which end with it. */
 export function useKeepFilters() {
+  const { key } = useRoute();
   const isFocused = useIsFocused();
-  const own = useRef<Record<'filters' | 'tempFilters', SearchFilters>>(undefined);
+  const { enterList, leaveList } = useProductFilterStore.getState();
   useEffect(() => {
-    if (!isFocused) return undefined;
-    if (own.current) useProductFilterStore.setState(own.current);
-    return () => {
-      const { filters, tempFilters } = useProductFilterStore.getState();
-      own.current = { filters, tempFilters };
-    };
-  }, [isFocused]);
-
-  useEffect(
-    () => () => {
-      const { clearFilters, clearTempFilters } = useProductFilterStore.getState();
-      clearFilters();
-      clearTempFilters();
-    },
-    [],
-  );
+    if (isFocused) enterList(key);
+  }, [isFocused, key, enterList]);
+  useEffect(() => () => leaveList(key), [key, leaveList]);
 }

@@ -14,7 +14,7 @@ export interface ReviewPhoto {
 }
 
 /** What the shopper has chosen and typed so far. */
-export interface ReviewDraft extends Pick<NewReview, 'rate' | 'title' | 'body' | 'name' | 'email'> {
+interface ReviewDraft extends Pick<NewReview, 'rate' | 'title' | 'body' | 'name' | 'email'> {
   images: ReviewPhoto[];
 }
 

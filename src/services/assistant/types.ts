@@ -11,7 +11,7 @@ export const ACTIONS_TYPE = {
   SUGGEST_RELEVANT_PRODUCTS: 'suggest_relevant_products',
 } as const;
 
-export interface ConciergeAction {
+interface ConciergeAction {
   type: string;
   /** Its form depends on the type; it comes from outside, so look before you use it. */
   data?: unknown;

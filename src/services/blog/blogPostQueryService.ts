@@ -3,7 +3,7 @@ import { readGraphQL } from '@/services/clients/answer';
 import * as api from './blogApi';
 import type { BlogPostHandles } from './types';
 
-export const blogPostQueryKeys = {
+const blogPostQueryKeys = {
   base: () => ['blogPost'] as const,
   getBlogsPosts: (ids: string[]) => ['blogPost', { ...ids }] as const,
   getBlogPostDetail: (id: string) => ['blogPost', { id }] as const,

@@ -57,7 +57,7 @@ export interface AdminCartParams {
   user_id: string;
   shopify_domain: string;
 }
-export interface AdminCartReport {
+interface AdminCartReport {
   /** Bare as well. */
   cart_id: string;
   user_id: string;

@@ -26,8 +26,6 @@ export const cartMutationKeys = {
   joinCustomerCart: () => key('join'),
 };
 
-export const cartService = { api, queryKey: cartQueryKeys, mutationKey: cartMutationKeys };
-
 /** What Shopify no longer knows was bought or is too old: the next thing added begins a new cart. */
 export function forgetCart(cartId: string) {
   const { cartId: stored, clear } = useCartStore.getState();

@@ -42,7 +42,7 @@ function plan({ action, payload }: DiscountRequest, held: CartDiscountCode[]) {
   };
 }
 
-export interface DiscountOutcome {
+interface DiscountOutcome {
   status: boolean;
   /** The shop could not be reached: it said neither yes nor no. */
   isUnanswered?: true;

@@ -7,4 +7,15 @@ export const isCheckoutOpen = () =>
 
 const watch = (tell: () => void) => navigationRef.addListener('state', tell);
 
+/** Settles when nobody is paying: at once, as a rule. */
+export const afterCheckout = () =>
+  new Promise<void>((resolve) => {
+    if (!isCheckoutOpen()) return resolve();
+    const stop = watch(() => {
+      if (isCheckoutOpen()) return;
+      stop();
+      resolve();
+    });
+  });
+
 export const useIsCheckoutOpen = () => useSyncExternalStore(watch, isCheckoutOpen, isCheckoutOpen);

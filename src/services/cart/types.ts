@@ -13,7 +13,7 @@ export interface DiscountAllocation {
   discountedAmount: Money;
 }
 
-export interface CartVariant {
+interface CartVariant {
   /** The variant's global id. */
   id: string;
   title: string;
@@ -106,13 +106,13 @@ export interface CartInput {
   buyerIdentity?: CartBuyerIdentityInput;
 }
 
-export interface CartUserError {
+interface CartUserError {
   message: string;
   /** Where in the request the trouble lies, such as ["lines", "0", "quantity"]. */
   field?: string[] | null;
   code?: string | null;
 }
-export interface CartWarning {
+interface CartWarning {
   message: string;
   code: string;
   /** The line it is about. */

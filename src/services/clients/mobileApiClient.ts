@@ -15,7 +15,7 @@ import { createClient } from './axiosConfig';
 import { logErrorApiSentry } from './errorReports';
 import { authenticateMobileAPI } from './signing';
 
-export const BaseUrl = `${CONFIG.API_URL}/api/mobile/`;
+const BaseUrl = `${CONFIG.API_URL}/api/mobile/`;
 
 /** What the server's contract calls the platform; browsers count as the phone they stand in for. */
 export const platformName = Platform.OS === 'ios' ? 'ios' : 'android';

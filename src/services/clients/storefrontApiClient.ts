@@ -34,8 +34,7 @@ export function formatInContextCountryCode(code?: string | null): string | undef
 /** Shopify's list of languages knows no regions but those of Portuguese and Chinese. */
 const languageCode = (code: string) => formatInContextCountryCode(code)?.split('-')[0];
 
-export const getGraphQLVersion = (address = '') =>
-  /\/api\/(.*?)\/graphql\.json/.exec(address)?.[1] ?? '';
+const getGraphQLVersion = (address = '') => /\/api\/(.*?)\/graphql\.json/.exec(address)?.[1] ?? '';
 
 /** What is known of one shop never goes out in the name of another. */
 const shopAccess = () => {

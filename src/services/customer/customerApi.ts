@@ -102,7 +102,7 @@ export const accessTokenCreate = (customerAccessToken: string) => {
   );
 };
 
-export interface EndedSession {
+interface EndedSession {
   id_token: string;
   shopifyDomain: string;
 }

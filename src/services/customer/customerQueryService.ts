@@ -22,8 +22,6 @@ export const customerQueryKeys = {
   accessTokenCreate: (token: string) => ['customer', 'accessTokenCreate', token] as const,
 };
 
-export const customerService = { api: { ...api, ...profile }, queryKey: customerQueryKeys };
-
 /** Both kinds of accounts give the app one record. */
 export function unify(customer: api.CustomerRecord): api.CustomerRecord {
   const { emailAddress, marketingState } = customer.emailAddress ?? {};

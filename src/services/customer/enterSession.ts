@@ -10,7 +10,7 @@ import { handleLogout } from './signOut';
 /** Time for the screens of whoever was here before to close, with all that was typed there. */
 const oneMoment = () => new Promise((done) => setTimeout(done, 0));
 
-export const NO_ACCOUNT_TOKENS: CustomerHeadless = {
+const NO_ACCOUNT_TOKENS: CustomerHeadless = {
   accessToken: '',
   refreshToken: '',
   id_token: '',

@@ -22,7 +22,7 @@ interface Errors {
 
 const getAccountToken = () => useAppStore.getState().customerHeadless.accessToken;
 
-export type CustomerUpdateBody = GraphQLBody<{
+type CustomerUpdateBody = GraphQLBody<{
   customerUpdate: (Errors & { customer: CustomerRecord | null }) | null;
 }>;
 

@@ -8,7 +8,7 @@ import { errorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { enterSession } from './enterSession';
 
-export interface Credentials {
+interface Credentials {
   email: string;
   password: string;
   /** Of the customer who sent the shopper here. */
@@ -40,7 +40,7 @@ export async function handleLoginCustomerHeadless() {
   return answer.data?.data?.redirect_url;
 }
 
-export interface NewTokens {
+interface NewTokens {
   access_token?: string;
   id_token?: string;
   refresh_token?: string;

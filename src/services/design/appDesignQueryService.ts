@@ -20,8 +20,6 @@ export const appDesignQueryKeys = {
   getInstagramMedia: (id?: string) => ['appDesign', 'instagramMedia', id] as const,
 };
 
-export const appDesignService = { api, queryKey: appDesignQueryKeys };
-
 const shopInFront = () => shopifyDomainSelector(useShopPreviewStore.getState());
 
 /**

@@ -26,7 +26,7 @@ interface MenuSource {
 
 type MenuBody = { data?: { menu?: { items?: unknown } | null } } | unknown[];
 
-export const getShopifyMenuAPI = ({ handle, url }: MenuSource): Promise<{ data: MenuBody }> =>
+const getShopifyMenuAPI = ({ handle, url }: MenuSource): Promise<{ data: MenuBody }> =>
   url
     ? defaultHttpClient.get(url, { headers: { 'Cache-Control': 'no-cache' } })
     : readGraphQL(storefrontApiClient({ query: GET_MENU, variables: { handle } }));

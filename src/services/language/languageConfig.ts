@@ -4,7 +4,7 @@ import { read } from '@/services/clients/answer';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
 import { mobileApiClient } from '@/services/clients/mobileApiClient';
 
-export interface LanguageConfig {
+interface LanguageConfig {
   /** The languages that the shop offers. */
   codes: string[];
 }
@@ -19,7 +19,7 @@ export const languageConfigApi = {
     }),
 };
 
-export const languageConfigQueryKeys = { base: () => ['languageConfig'] as const };
+const languageConfigQueryKeys = { base: () => ['languageConfig'] as const };
 
 export const languageConfigQueryService = {
   getLanguageConfig: () =>

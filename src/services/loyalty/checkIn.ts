@@ -14,7 +14,7 @@ import type { LoyaltyDailyLoginData, LoyaltyDailyReward, LoyaltyGain } from './t
 type Program = AxiosResponse<ProxyBody<LoyaltyDailyLoginData>>;
 
 /** What a check-in gave, and what people are told of it when the usual words don't fit. */
-export interface CheckIn {
+interface CheckIn {
   gain?: LoyaltyGain;
   message?: string;
 }

@@ -19,7 +19,7 @@ import { getShopInfo } from '@/stores/shopInfo';
 import { toast } from '@/stores/toast';
 import { completeEarning } from './completeEarning';
 
-export interface EarningAction {
+interface EarningAction {
   /** What the rule asks for: its `event`. */
   action: string;
   payload: {

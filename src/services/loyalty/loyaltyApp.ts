@@ -7,7 +7,7 @@ import { cleanShopifyPrefix } from '@/utils/shopifyId';
 
 /** The loyalty apps behind the proxy. Of several in one shop the first one here counts. */
 const APPS = ['vellmark', 'bon', 'joy', 'growave_loyalty', 'yotpo_loyalty'] as const;
-export type LoyaltyIntegrationCode = (typeof APPS)[number];
+type LoyaltyIntegrationCode = (typeof APPS)[number];
 
 function installedApps() {
   const integrations = getQueryCache<Integration[]>(integrationsQueryKey.base())?.data;

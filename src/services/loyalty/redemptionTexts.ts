@@ -86,7 +86,7 @@ export function getLoyaltyRedeemDescription({ redeemDetail: option, ...words }: 
 }
 
 /** How long a code stays good; the shop gives days and parts of them. */
-export function formatExpiredValue(expiredIn: number | undefined, t: Translate) {
+function formatExpiredValue(expiredIn: number | undefined, t: Translate) {
   const days = number(expiredIn);
   const hours = Math.round(days * 24);
   if (days >= 1) return `${t('storefront:expire_after')} ${days} ${t('storefront:days')}`;

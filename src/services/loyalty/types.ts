@@ -13,7 +13,7 @@ export interface LoyaltyShareOption {
   enabled?: boolean;
 }
 
-export interface PointBranding {
+interface PointBranding {
   /** The merchant's words for one point and for several. */
   singular?: string;
   plural?: string;

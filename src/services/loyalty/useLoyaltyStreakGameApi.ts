@@ -9,7 +9,7 @@ import type { LoyaltyGain, LoyaltyStreakGameProgram } from './types';
 const mutationKey = ['loyalty', 'streakGame', 'claim'];
 
 /** The order streak as the loyalty app counts it, and the claim of its prize. */
-export function useLoyaltyStreakGameApi(onClaimed: (gain: LoyaltyGain) => void) {
+export function useLoyaltyStreakGameApi(onClaimed: (gain: LoyaltyGain) => Promise<void>) {
   const id = useAppStore(({ customer }) => String(customer.id ?? ''));
   const { data } = useQuery(loyaltyQueryService.getLoyaltyStreakGame({ id }));
   const { mutate } = useMutation({

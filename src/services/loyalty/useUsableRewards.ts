@@ -25,5 +25,14 @@ export function useUsableRewards(arrange = asItComes) {
   useEffect(() => {
     if (rewardPages.length > 0 && !rewardPages.at(-1)?.some(isUsable)) fetchNextPage();
   }, [rewardPages]);
-  return { ...query, rewards };
+
+  const isSearching = rewards.length === 0 && query.hasLoyaltyRewardNextPage;
+  const hasPageFailed = isSearching && query.hasLoyaltyRewardNextPageFailed;
+  return {
+    ...query,
+    rewards,
+    /** Until there is something to show, or nothing to be found. */
+    isLoading: query.isLoyaltyRewardLoading || (isSearching && !hasPageFailed),
+    hasFailed: query.hasLoyaltyRewardFailed || hasPageFailed,
+  };
 }

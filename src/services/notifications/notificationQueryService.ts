@@ -50,10 +50,10 @@ export const notificationQueryKeys = {
   customerSignupNotification: () => ['notification', 'customerSignupNotification'] as const,
 };
 
-export const getNotificationAPI = (params: Reader & { cursor?: string | number }) =>
+const getNotificationAPI = (params: Reader & { cursor?: string | number }) =>
   mobileApiClient.get('v1/notifications', { params });
 
-export const getUnreadNotificationAPI = (reader: Reader) =>
+const getUnreadNotificationAPI = (reader: Reader) =>
   mobileApiClient.get<{ count: number }>('v1/notifications/count-unread', { params: reader });
 
 /** Tells the server which device to write to. */
@@ -78,7 +78,7 @@ export const markReadAllNotificationAPI = (reader: Reader) =>
   mobileApiClient.put('v1/notifications/update-all-read', undefined, { params: reader });
 
 /** Tells whose messages this device receives. */
-export const updateUserIdAPI = ({ user_id }: Reader) =>
+const updateUserIdAPI = ({ user_id }: Reader) =>
   mobileApiClient.post('v1/notifications/update-user-id', {
     user_id,
     device_token: useAppStore.getState().deviceToken,
@@ -86,7 +86,7 @@ export const updateUserIdAPI = ({ user_id }: Reader) =>
   });
 
 /** Tells the merchant's campaigns of a new customer. */
-export const customerSignupAPI = ({ user_id }: Reader) =>
+const customerSignupAPI = ({ user_id }: Reader) =>
   mobileApiClient.post('v1/notifications/customer-sign-up', undefined, {
     params: { user_id, channel: platformName },
   });

@@ -3,10 +3,10 @@ import type { Order } from './types';
 import { useOrders } from './useOrders';
 
 /** An order's id without its prefix and without the key that the shop's website adds to it. */
-export const bareOrderId = (id = '') => id.split('?', 1)[0]?.split('/').at(-1) ?? '';
+const bareOrderId = (id = '') => id.split('?', 1)[0]?.split('/').at(-1) ?? '';
 const keyOf = (id: string) => new URLSearchParams(id.split('?')[1]).get('key');
 
-export interface OrderParams {
+interface OrderParams {
   orderId?: string;
   /** Of the order's page on the shop's website. */
   key?: string;

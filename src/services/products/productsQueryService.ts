@@ -3,7 +3,7 @@ import { readGraphQL } from '@/services/clients/answer';
 import * as api from './productApi';
 import type { PageInfo, ProductQueryParams } from './types';
 
-export const productsQueryKeys = {
+const productsQueryKeys = {
   base: () => ['products'] as const,
   getProducts: (params: ProductQueryParams) => ['products', { ...params }] as const,
   getProductByIds: (params: { ids: string[] }) => ['products', 'ids', { ...params }] as const,
@@ -11,8 +11,6 @@ export const productsQueryKeys = {
   getProductDetail: (idOrHandle: string) => ['products', 'productDetail', idOrHandle] as const,
   searchProductBarcode: (code: string) => ['products', 'searchProductBarcode', code] as const,
 };
-
-export const productService = { api, queryKey: productsQueryKeys };
 
 /** Where a list goes on; nothing after its last page. */
 export const nextCursor = (page?: PageInfo | null) =>

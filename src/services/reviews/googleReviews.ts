@@ -12,7 +12,7 @@ export interface GoogleReviewEntry {
   /** Ready to be read, such as "2 months ago". */
   reviewTime?: string;
 }
-export interface GoogleReviewsData {
+interface GoogleReviewsData {
   /** The shop's page on Google Maps. */
   url?: string;
   imageUrl?: string;

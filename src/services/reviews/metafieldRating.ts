@@ -11,7 +11,7 @@ function parse(text: string | undefined): Record<string, unknown> | undefined {
   }
 }
 
-export const formatRatingCorvane = (metafields?: Metafields) =>
+const formatRatingCorvane = (metafields?: Metafields) =>
   parse(metafields?.find((field) => field?.namespace === 'app--1524793--corvane')?.value);
 
 const numberOr = (value: unknown, other?: unknown) =>

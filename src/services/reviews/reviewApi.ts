@@ -21,7 +21,7 @@ export interface ReviewListParams extends ReviewOrder {
   product_id: string;
   limit: number;
 }
-export interface ReactionParams {
+interface ReactionParams {
   app: string;
   product_id: string;
   review_id: string;

@@ -1,7 +1,7 @@
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 
 /** What the shop's review app can do, each true where it can. */
-export interface ReviewIntegrationMeta {
+interface ReviewIntegrationMeta {
   get_reviews?: boolean;
   get_questions?: boolean;
   sort_reviews?: boolean;

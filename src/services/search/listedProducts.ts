@@ -6,7 +6,7 @@ import type { Product, ProductFilter, StorefrontFilter } from '@/services/produc
 import type { ProductSearchPage, SearchFacet, ShopifyFilterSelection } from './types';
 
 /** What a list says of itself, whoever answered. */
-export interface ListedProducts {
+interface ListedProducts {
   /** Of all pages; empty where the shop no longer has a product. */
   nodes: (Product | null)[];
   /** What Shopify can narrow a collection by. */

@@ -18,7 +18,7 @@ export interface PredictiveSearchData {
 }
 
 /** What Shopify proposes while somebody types. */
-export const getPredictiveSearchAPI = ({ searchText, limit }: PredictiveSearchParams) =>
+const getPredictiveSearchAPI = ({ searchText, limit }: PredictiveSearchParams) =>
   askForProducts<PredictiveSearchData>({
     query: predictiveSearchDocument,
     variables: {
@@ -28,7 +28,7 @@ export const getPredictiveSearchAPI = ({ searchText, limit }: PredictiveSearchPa
     },
   });
 
-export const searchProductSuggestionsQueryKeys = {
+const searchProductSuggestionsQueryKeys = {
   base: () => ['searchProductSuggestions'] as const,
   getPredictiveSearch: (searchText: string) =>
     ['searchProductSuggestions', 'predictiveSearch', { searchText }] as const,

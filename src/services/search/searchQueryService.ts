@@ -2,7 +2,7 @@ import { infiniteQueryOptions, keepPreviousData, queryOptions } from '@tanstack/
 import { getProductSearchAPI, getProductSuggestionAPI } from './searchApi';
 import type { ProductSearchParams, SearchSuggestParams } from './types';
 
-export const searchQueryKeys = {
+const searchQueryKeys = {
   base: () => ['search'] as const,
   getProductSearch: (params: ProductSearchParams) =>
     ['search', 'product_search', { ...params }] as const,

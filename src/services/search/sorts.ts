@@ -32,7 +32,7 @@ const pair = (sortKey: string, sortOrder: SortPair['sortOrder']): SortPair => ({
 });
 
 /** What the order that a merchant gave a collection is called where products are sorted. */
-export const shopifyCollectionSort: CollectionSort = {
+const shopifyCollectionSort: CollectionSort = {
   BEST_SELLING: pair('BEST_SELLING', false),
   ALPHA_ASC: pair('TITLE', false),
   ALPHA_DESC: pair('TITLE', true),
@@ -42,7 +42,7 @@ export const shopifyCollectionSort: CollectionSort = {
   PRICE_ASC: pair('PRICE', false),
   PRICE_DESC: pair('PRICE', true),
 };
-export const searchaniseCollectionSort: CollectionSort = {
+const searchaniseCollectionSort: CollectionSort = {
   BEST_SELLING: pair('sales_amount', 'asc'),
   ALPHA_ASC: pair('title', 'asc'),
   ALPHA_DESC: pair('title', 'desc'),
@@ -52,7 +52,7 @@ export const searchaniseCollectionSort: CollectionSort = {
   PRICE_ASC: pair('price', 'asc'),
   PRICE_DESC: pair('price', 'desc'),
 };
-export const boostCollectionSort: CollectionSort = {
+const boostCollectionSort: CollectionSort = {
   BEST_SELLING: pair('best-selling', ''),
   ALPHA_ASC: pair('title', 'ascending'),
   ALPHA_DESC: pair('title', 'descending'),

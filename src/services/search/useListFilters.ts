@@ -1,17 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { useProductFilterStore } from '@/stores/productFilter';
+import { useRoute } from '@react-navigation/native';
+import { useProductFilterStore, type SearchFilters } from '@/stores/productFilter';
+
+const NONE: SearchFilters = {};
 
 /** What the list that asks is narrowed by. What is chosen on a list above it is none of its business. */
 export function useListFilters() {
-  const { isFocused } = useNavigation();
-  const [own, setOwn] = useState(() => useProductFilterStore.getState().filters);
-  useEffect(
-    () =>
-      useProductFilterStore.subscribe(({ filters }) => {
-        if (isFocused()) setOwn(filters);
-      }),
-    [isFocused],
+  const { key } = useRoute();
+  return useProductFilterStore(({ list = key, filters, covered }) =>
+    list === key ? filters : (covered[key]?.filters ?? NONE),
   );
-  return own;
 }

@@ -5,7 +5,7 @@ import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import type { ShopInfo } from '@/stores/shopInfo';
 
-export interface ShopRequest {
+interface ShopRequest {
   shopifyDomain: string;
   themeId?: number | string | null;
   /** Gives the request up. */
@@ -34,7 +34,7 @@ export interface CheckoutSettings {
 }
 export const checkoutLoginRequire = () => mobileApiClient.get<CheckoutSettings>('v1/shops/detail');
 
-export interface StoreEntry {
+interface StoreEntry {
   trackId?: number;
   version?: string;
   trackViewUrl?: string;

@@ -10,7 +10,7 @@ const markRead = (id: MobileAlert['id']) => {
 };
 
 /** One announcement. Only a warning can be answered for good. */
-export function showAlertAdmin(alert: MobileAlert) {
+function showAlertAdmin(alert: MobileAlert) {
   const isWarning = alert.type === 'warning';
   const answer = () => {
     if (isWarning) markRead(alert.id);

@@ -13,7 +13,7 @@ import { shopInfoQueryService } from './shopInfoQueryService';
 import { useFirstData } from './useFirstData';
 import { storeShopInfo } from './useShopInfo';
 
-export interface InitialAppOptions {
+interface InitialAppOptions {
   shopifyDomain?: string | null;
   themeId?: PreviewShop['themeId'];
   /** "publish" shows the shop as shoppers see it. */

@@ -1,7 +1,7 @@
 import type { DownloadedPackage, UpdatePackage } from '@/platform/updates';
 import { createStore } from '@/stores/createStore';
 
-export interface CodePushState {
+interface CodePushState {
   /** The update that people were asked about. */
   versionUpdate: UpdatePackage | null;
   /** The package that runs, or the one that people have just taken. */

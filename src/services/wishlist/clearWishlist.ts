@@ -7,7 +7,3 @@ export function clearWishlist() {
   useWishlistStore.getState().setWishList([]);
   void queryClient.invalidateQueries({ queryKey: wishlistQueryKeys.base() });
 }
-
-/** The account's list belongs to whoever was signed in. */
-export const forgetServerWishlist = () =>
-  queryClient.removeQueries({ queryKey: wishlistQueryKeys.base() });

@@ -8,8 +8,6 @@ export const wishlistQueryKeys = {
   updateWishlist: () => ['wishlist', 'update'] as const,
 };
 
-export const wishlistService = { api, queryKey: wishlistQueryKeys };
-
 export const wishlistQueryService = {
   /** The numbers of the products on the account's list, and what this device had when it asked. */
   getWishlist: (userId: string) =>

@@ -31,7 +31,7 @@ const names: Record<string, string | undefined> = {
 };
 
 /** Klaviyo's own name of an event; its own events keep theirs. */
-export const getKlaviyoEventName = (event: string) => names[event] ?? event;
+const getKlaviyoEventName = (event: string) => names[event] ?? event;
 
 const linesOf = ({ item }: TrackCheckoutPayload) => ({
   description: JSON.stringify(formatLineItems(item)),

@@ -3,7 +3,7 @@ import { pointsOfNthOrder, progress, streakOrders } from '../../../data/loyalty/
 import { kept } from '../../../state';
 import type { Member } from '../books';
 
-export interface Played {
+interface Played {
   /** Check-ins of this cycle. */
   days: number;
   /** "2026-05-01"; of the latest check-in. */

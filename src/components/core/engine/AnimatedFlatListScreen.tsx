@@ -5,7 +5,7 @@ import { useScreenContext } from './ScreenProvider';
 import { keyboardAware } from './ScrollViewScreenComponent';
 import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
 
-export interface ListScreenProps<Item>
+interface ListScreenProps<Item>
   extends Omit<FlatListProps<Item>, 'onScroll' | keyof ScreenBodyProps>, ScreenBodyProps {
   /** Keeps the focused field above the keyboard. */
   scrollViewKeyboard?: boolean;
@@ -16,7 +16,7 @@ export interface ListScreenProps<Item>
 const forBlocks = { initialNumToRender: 5, maxToRenderPerBatch: 1, windowSize: 5 };
 
 /** Makes a list the scrolling body of a screen. */
-export function createFlatListScreenComponent(List: ComponentType<never>) {
+function createFlatListScreenComponent(List: ComponentType<never>) {
   const AnyList = List as ComponentType<Record<string, unknown>>;
 
   return function ListScreen<Item>({

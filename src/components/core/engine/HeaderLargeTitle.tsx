@@ -13,7 +13,7 @@ import { colors } from '@/theme/palette';
 import { useBranding } from '@/theme/theme';
 import { useScreenContext } from './ScreenProvider';
 
-export interface HeaderLargeTitleProps {
+interface HeaderLargeTitleProps {
   /** A text is translated; an element is drawn as it comes. */
   title?: string | ReactElement;
   description?: string;

@@ -3,7 +3,7 @@ import type { FlatList, ScrollView } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { createFastContext } from './createFastContext';
 
-export interface ScreenContextState {
+interface ScreenContextState {
   /** How far the screen's body is scrolled; none until the body is drawn. */
   scrollY?: SharedValue<number>;
   flatListRef: RefObject<FlatList | null>;

@@ -2,7 +2,7 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreenContext } from './ScreenProvider';
 
-export interface ScreenWrapperProps {
+interface ScreenWrapperProps {
   header?: ReactNode;
   /** Drawn when the screen has no header of its own. */
   headerDefault?: ReactNode;

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useScreenContext } from './ScreenProvider';
 import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
 
-export interface ScrollViewScreenProps
+interface ScrollViewScreenProps
   extends Omit<ScrollViewProps, 'onScroll' | 'contentContainerStyle'>, ScreenBodyProps {
   /** Keeps the focused field above the keyboard. */
   scrollViewKeyboard?: boolean;

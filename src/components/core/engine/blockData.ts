@@ -28,7 +28,6 @@ export interface BlockData {
 }
 
 export const BlockDataContext = createContext<BlockData | undefined>(undefined);
-export const BlockDataProvider = BlockDataContext;
 
 /** The enclosing block. An element that may stand outside of one reads `BlockDataContext` itself. */
 export function useBlockData(): BlockData {

@@ -19,7 +19,3 @@ export function mergeDeep<First extends object, Second extends object>(
   }
   return merged as First & Second;
 }
-
-/** The first key that holds exactly this value. */
-export const getObjectKey = (record: object, value: unknown) =>
-  Object.entries(record).find(([, held]) => held === value)?.[0];

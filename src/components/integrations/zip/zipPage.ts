@@ -3,6 +3,9 @@ import { toDemo } from '@/platform/demo';
 const FONTS =
   'https://fonts.googleapis.com/css2?family=Plus+Jakarta+Sans:ital,wght@0,200..800;1,200..800&family=Roboto:ital,wght@0,100;0,300;0,400;0,500;0,700;0,900;1,100;1,300;1,400;1,500;1,700;1,900&amp;display=swap';
 
+/** A script from a file of its own, as it can stand in a page: a text in it may hold the end of a script. */
+const inPage = (script: string) => script.replaceAll(/<\/(?=script)/gi, '<\\/');
+
 /**
  * A page with nothing but the zip checker's dialog, which fills it. The dialog takes the page for one of the
  * shop's without a product.
@@ -23,7 +26,7 @@ export const zipPage = (script: string) => `<!doctype html>
   .tingle-modal-box__content { padding: 8px !important; }
 </style>
 <script>window.ShopifyAnalytics = { meta: { product: { id: undefined } } };</script></head>
-<body><script>${script}</script></body></html>`;
+<body><script>${inPage(script)}</script></body></html>`;
 
 /** Hears the button that ends the dialog, whenever it appears. */
 export const zipScript = `document.addEventListener('click', function (event) {

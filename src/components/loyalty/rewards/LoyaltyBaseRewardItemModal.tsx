@@ -24,7 +24,7 @@ import { useAddToWallet } from './useAddToWallet';
 import { useApplyReward, type RewardUse } from './useApplyReward';
 import { useRewardTitle } from './useRewardTitle';
 
-export interface RewardSheetProps extends RewardUse {
+interface RewardSheetProps extends RewardUse {
   rewardData?: LoyaltyReward;
 }
 

@@ -1,6 +1,6 @@
 import { percentTagIcon, presentIcon, saleTagIcon, starIcon, truckIcon } from '../icons';
 
-export interface RewardTypePresentation {
+interface RewardTypePresentation {
   /** Drawn in white on the stamp. */
   icon: string;
   /** The word on the stamp, the same in every language. */
@@ -9,7 +9,7 @@ export interface RewardTypePresentation {
   isVisibleQR: boolean;
 }
 
-export const REWARD_TYPE_MAPPING: Record<string, RewardTypePresentation> = {
+const REWARD_TYPE_MAPPING: Record<string, RewardTypePresentation> = {
   amount_discount: { icon: saleTagIcon, description: 'Amount discount', isVisibleQR: true },
   percentage_discount: {
     icon: percentTagIcon,
@@ -21,7 +21,7 @@ export const REWARD_TYPE_MAPPING: Record<string, RewardTypePresentation> = {
 };
 
 /** For store credit, points and whatever else a loyalty app gives. */
-export const DEFAULT_REWARD_TYPE: RewardTypePresentation = {
+const DEFAULT_REWARD_TYPE: RewardTypePresentation = {
   icon: starIcon,
   description: 'Reward',
   isVisibleQR: false,

@@ -15,7 +15,7 @@ import { colors } from '@/theme/palette';
 import { Film } from './Film';
 import { PagerPage } from './PagerPage';
 
-export interface MediaViewingItem {
+interface MediaViewingItem {
   type: 'image' | 'video';
   /** Of the picture, of the video's file, or of the page that YouTube plays it on. */
   url: string;

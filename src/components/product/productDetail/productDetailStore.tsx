@@ -36,7 +36,7 @@ export interface ProductDetailState {
   simpleBundleOptions?: BundleOption[];
 }
 
-export const initialProductDetail: ProductDetailState = {
+const initialProductDetail: ProductDetailState = {
   productDetail: undefined,
   variants: [],
   selectedOptions: [],

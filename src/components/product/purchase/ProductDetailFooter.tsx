@@ -14,7 +14,7 @@ import { ButtonMakeOffer } from './ButtonMakeOffer';
 import { Purchasable } from './Purchasable';
 import { QuantityComponent } from './QuantityComponent';
 
-export interface ProductDetailFooterProps extends DesignElement {
+interface ProductDetailFooterProps extends DesignElement {
   screenSettings?: ScreenSettings;
   style?: StyleProp<ViewStyle>;
   /** Hears of the variant that was added; of nothing when the checkout has opened. */

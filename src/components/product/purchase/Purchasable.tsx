@@ -11,14 +11,14 @@ export function Purchasable({ children }: { children: ReactNode }) {
   return isSoldOut ? <ButtonSoldOut /> : children;
 }
 
-export function ButtonProductKelvo() {
+function ButtonProductKelvo() {
   const { t } = useTranslation();
   const title = t('product:gift_product_message') || 'This product is available as a gift';
   return <Button fullWidth disabled accessibilityRole="button" variant="secondary" title={title} />;
 }
 
 /** Where the shop has an app for it, people can ask to be told when there is more. */
-export function ButtonSoldOut() {
+function ButtonSoldOut() {
   const { t } = useTranslation();
   const { appIntegrationBackInStock, handleBackInStock } = useProductActions();
   return appIntegrationBackInStock ? (

@@ -7,7 +7,7 @@ import { CloseButton } from '../CloseButton';
 import { HStack } from '../HStack';
 import { Typography } from '../Typography';
 
-export interface SheetHeaderProps {
+interface SheetHeaderProps {
   title: string;
   headerLeft?: ReactNode;
 }

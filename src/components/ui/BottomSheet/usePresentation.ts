@@ -55,16 +55,20 @@ export function usePresentation(
   const [{ SheetLayer, setLayer }] = useState(() => createSheetLayer(() => close()));
   useLayoutEffect(() => setLayer({ label }), [setLayer, label]);
 
+  const turn = (isUp: boolean) => {
+    setLayer({ isUp });
+    phase.current = isUp ? 'up' : 'leaving';
+    if (isUp && next.current === 'dismiss') dismiss();
+  };
   const events: SheetEvents = {
     onAnimate: (...move) => {
-      const isUp = move[1] >= 0;
-      setLayer({ isUp });
-      phase.current = isUp ? 'up' : 'leaving';
-      if (isUp && next.current === 'dismiss') dismiss();
+      turn(move[1] >= 0);
       onAnimate?.(...move);
     },
     onChange: (...change) => {
       onChange?.(...change);
+      // for who wants no motion the package tells of none: the sheet is there at once
+      if (change[0] >= 0 && phase.current === 'coming') turn(true);
       if (change[0] >= 0) return;
       phase.current = 'gone';
       onClose?.();

@@ -10,7 +10,7 @@ import { DropDownOptionSheet, type DropDownOption } from './DropDownOptionSheet'
 
 export type { DropDownOption };
 
-export interface DropdownProps<Value> extends Named {
+interface DropdownProps<Value> extends Named {
   options: DropDownOption<Value>[];
   value?: Value;
   /** Shown when there is no value. */

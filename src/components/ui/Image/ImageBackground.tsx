@@ -4,7 +4,7 @@ import { PixelRatio, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { SCREEN_WIDTH } from '@/config/constants';
 import { sizedAddress } from './sizedAddress';
 
-export interface ImageBackgroundProps extends Omit<PictureProps, 'style'> {
+interface ImageBackgroundProps extends Omit<PictureProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   children?: ReactNode;

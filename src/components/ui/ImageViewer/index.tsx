@@ -18,7 +18,7 @@ import { Typography } from '../Typography';
 import { useArrowKeys } from './browser';
 import { Page } from './Page';
 
-export interface ImageViewerProps {
+interface ImageViewerProps {
   images: string[];
   /** The picture it opens on. */
   index?: number;

@@ -38,7 +38,7 @@ export interface ModalProps {
 }
 
 /** Milliseconds that the panel takes to come and to go. */
-export const MODAL_TIME = 500;
+const MODAL_TIME = 500;
 
 /** A panel over a dimmed page: at the bottom, in the middle or over the full screen. */
 export function Modal({

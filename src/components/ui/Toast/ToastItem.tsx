@@ -7,7 +7,7 @@ import { ToastCard } from './ToastCard';
 const DURATION = 3000;
 const LEAVING = 500;
 
-export interface ToastItemProps extends ToastOptions {
+interface ToastItemProps extends ToastOptions {
   toastId: string;
   /** Its slot from the top; -1 once it is on its way out. */
   index: number;

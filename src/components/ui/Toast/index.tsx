@@ -7,7 +7,7 @@ import { ToastItem } from './ToastItem';
 
 const GAP = 16;
 
-export interface ToastProps {
+interface ToastProps {
   /** What toasts leave open is taken from here. */
   options?: Partial<ToastOptions>;
   /** For the card of every toast. */

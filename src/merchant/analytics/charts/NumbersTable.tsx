@@ -49,7 +49,16 @@ export function NumbersTable({ title, labels, series, write }: NumbersTableProps
             </View>
           )}
           {labels.map((label, index) => (
-            <View key={label} role="row" style={styles.row}>
+            <View
+              key={label}
+              // a phone reads a row as one sentence
+              accessible
+              role="row"
+              aria-label={`${pointText(label)}: ${series
+                .map(({ name, values }) => `${t(name)} ${write(values[index] ?? 0)}`.trim())
+                .join(', ')}`}
+              style={styles.row}
+            >
               <Typography {...cell} role="rowheader" color={colors.gray900}>
                 {pointText(label)}
               </Typography>

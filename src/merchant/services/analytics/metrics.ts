@@ -11,7 +11,7 @@ import {
 } from './readChart';
 
 export type Unit = 'money' | 'percent' | 'days' | 'minutes' | 'count';
-export type ChartForm = 'line' | 'stacks' | 'platforms' | 'steps' | 'ring';
+type ChartForm = 'line' | 'stacks' | 'platforms' | 'steps' | 'ring';
 
 export interface Figure {
   total: number;

@@ -10,7 +10,7 @@ import { homeLayout, ScreenFrame } from '../ScreenFrame';
 import { screens } from '../screens';
 import type { DrawerMenuItem } from './menuItems';
 
-export interface MenuScreen {
+interface MenuScreen {
   name: string;
   title?: string;
   component: ComponentType;

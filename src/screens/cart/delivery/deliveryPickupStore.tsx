@@ -27,7 +27,6 @@ const { Provider, useStore } = createFastContext<DeliveryPickupState>({
   addressInput: NO_ADDRESS,
 });
 
-export const DeliveryProvider = Provider;
 export const useDeliveryPickupStore = useStore;
 
 /** Each open cart screen has choices of its own, which end with it, or when the shopper signs out. */

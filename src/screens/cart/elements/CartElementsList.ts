@@ -1,7 +1,7 @@
 import { lazyElement } from '@/components/core/engine/lazyElement';
 import type { RendererTable } from '@/components/core/engine/registry';
 
-export const CartElement = {
+const CartElement = {
   CartNote: 'cart_note',
   CartItems: 'cart_items',
   CartActions: 'cart_actions',

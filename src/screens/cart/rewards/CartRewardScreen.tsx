@@ -45,7 +45,7 @@ export function CartRewardScreen() {
     });
 
   const hasRedeemScreen = navigation.getState()?.routeNames.includes('CartLoyaltyRedeemScreen');
-  if (query.isLoyaltyRewardLoading)
+  if (query.isLoading)
     return (
       <View style={styles.list}>
         <SkeletonLoyaltyBaseRewardItem />
@@ -67,7 +67,7 @@ export function CartRewardScreen() {
           />
         )}
         ListEmptyComponent={
-          query.hasLoyaltyRewardFailed ? (
+          query.hasFailed ? (
             <Apology onRetry={() => void query.refetchLoyaltyReward()} />
           ) : (
             <EmptyReward />

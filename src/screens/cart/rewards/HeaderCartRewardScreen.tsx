@@ -36,10 +36,14 @@ function HeaderCartRewardScreen({ title }: { title: string }) {
 }
 
 export const MyRewardsHeader = () => (
-  <HeaderCartRewardScreen title={useLoyalty().getCustomContent('myRewards')} />
+  <HeaderCartRewardScreen
+    title={useLoyalty().getCustomContent('myRewards') || 'storefront:user_rewards'}
+  />
 );
 export const RedeemPointsHeader = () => (
-  <HeaderCartRewardScreen title={useLoyalty().getCustomContent('redeemPoints')} />
+  <HeaderCartRewardScreen
+    title={useLoyalty().getCustomContent('redeemPoints') || 'integrations:redeem_points'}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -59,6 +59,19 @@ test('further rewards join at the end, also after a page of those that are over'
   ]);
 });
 
+test('a page that can’t be read is no reason to say that there are none', async () => {
+  const path = 'customer/rewards';
+  demo.rule({ path, status: 500 }); // the latest rule comes first
+  const items = [reward(1, { isUsed: true })];
+  demo.rule({ path, times: 1, body: { data: { currentPage: 1, totalPages: 2, items } } });
+  await openRewards();
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText(/^Shop more/)).toBeNull();
+  givePages([reward(2)]);
+  fireEvent.press(retry);
+  await screen.findByText('Gift 2');
+});
+
 describe('applying', () => {
   const applied = async () => {
     const [mine] = await screen.findAllByRole('checkbox');

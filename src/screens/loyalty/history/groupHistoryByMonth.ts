@@ -1,7 +1,7 @@
 import { dayjs } from '@/i18n/dates';
 import type { LoyaltyHistoryEntry } from '@/services/loyalty/types';
 
-export type HistoryListItem =
+type HistoryListItem =
   | { type: 'header'; data: string; key: string }
   | { type: 'item'; data: LoyaltyHistoryEntry; key: string };
 

@@ -9,13 +9,11 @@ export function useMyRewards() {
   const refetch = useEffectEvent(() => void query.refetchLoyaltyReward());
   useEffect(() => refetch(), []);
 
-  const isSearching = rewards.length === 0 && query.hasLoyaltyRewardNextPage;
-  const hasPageFailed = isSearching && query.hasLoyaltyRewardNextPageFailed;
   return {
     // this app lists the oldest first
     rewards: loyaltyIntegrateWith() === 'yotpo_loyalty' ? rewards.toReversed() : rewards,
-    isLoading: query.isLoyaltyRewardLoading || (isSearching && !hasPageFailed),
-    hasFailed: query.hasLoyaltyRewardFailed || hasPageFailed,
+    isLoading: query.isLoading,
+    hasFailed: query.hasFailed,
     isFetchingNextPage: query.isFetchingNextPageLoyaltyReward,
     fetchNextPage: query.fetchNextPageLoyaltyReward,
     refetch: () => void query.refetchLoyaltyReward(),

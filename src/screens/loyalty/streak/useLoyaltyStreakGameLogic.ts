@@ -4,6 +4,7 @@ import { useCurrency } from '@/i18n/money';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { navigateLoginScreen } from '@/routing/signIn';
+import { afterCheckout } from '@/services/cart/openCheckout';
 import { streakStanding } from '@/services/loyalty/streakStanding';
 import { useLoyaltyStreakGameApi } from '@/services/loyalty/useLoyaltyStreakGameApi';
 import { useAppStore } from '@/stores/appStore';
@@ -16,12 +17,14 @@ export function useLoyaltyStreakGameLogic() {
   const { formatCurrency } = useCurrency();
   const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
   const { loyaltyStreakGameData: program, ...api } = useLoyaltyStreakGameApi(
-    (responseData) =>
+    async (responseData) => {
+      await afterCheckout(); // who left the card may be paying by now
       void NiceModal.show(LoyaltyBaseGameResultModal, {
         type: 'streakGame',
         buttonColor: AMBER,
         responseData,
-      }),
+      });
+    },
   );
   const standing = streakStanding(program ?? {}, isSignedIn);
   const say = (words?: Parameters<typeof t>) =>

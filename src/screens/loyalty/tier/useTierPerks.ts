@@ -4,7 +4,7 @@ import type { LoyaltyTier, LoyaltyTierReward } from '@/services/loyalty/types';
 import { useLoyalty } from '@/services/loyalty/useLoyalty';
 import { recordsOf } from '@/utils/records';
 
-export interface TierPerk {
+interface TierPerk {
   title: string;
   description: string;
 }

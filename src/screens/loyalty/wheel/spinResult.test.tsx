@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { navigationRef } from '@/routing/navigationRef';
 import { quickenPauses } from '@/testing/demoCart';
 import { becomeMember } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
-import { openScreen } from '@/testing/openScreen';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { LoyaltyBaseSpinWheel } from './LoyaltyBaseSpinWheel';
 
 quickenPauses();
@@ -32,4 +33,21 @@ test.each([
   fireEvent.press(await screen.findByText('Spin to win'));
   await screen.findByText(text);
   expect(hasTurned()).toBe(turns);
+});
+
+test('a result waits for who has left the turning wheel to pay', async () => {
+  await becomeMember();
+  demo.rule({ path: 'spin-wheel/earn', body: { status: true, data: { result: 403, points: 50 } } });
+  await openScreen(LoyaltyBaseSpinWheel);
+  fireEvent.press(await screen.findByText('Spin to win'));
+  const routes = [{ name: 'CheckoutScreen' }];
+  const paying = jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
+  const reads = () => demo.requests({ path: 'spin-wheel/program' });
+  await waitFor(() => expect(reads()).toHaveLength(2)); // the turn is over
+  await act(async () => {});
+  expect(screen.queryByText(/points added/)).toBeNull();
+
+  paying.mockRestore();
+  await leaveScreen();
+  await screen.findByText(/points added/);
 });

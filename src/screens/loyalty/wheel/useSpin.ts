@@ -3,6 +3,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { LoyaltyBaseGameResultModal } from '@/components/loyalty/games/GameResultModal';
 import { hasWon } from '@/components/loyalty/games/outcome';
+import { afterCheckout } from '@/services/cart/openCheckout';
 import { queryClient } from '@/services/clients/queryClient';
 import { refreshLoyalty } from '@/services/loyalty/refreshLoyalty';
 import { drawPrize } from '@/services/loyalty/spinWheel';
@@ -34,6 +35,7 @@ export function useSpin(items: LoyaltySpinWheelItem[]) {
       const place = placeOf(gain, items);
       if (place >= 0) await wheel.current?.doSpinAnimate(place);
       void refreshLoyalty('spinWheel', 'customer', 'history', 'reward');
+      await afterCheckout(); // who left the wheel may be paying by now
       const isLost = !gain.points && !gain.reward && isBlank(items[place]);
       void NiceModal.show(LoyaltyBaseGameResultModal, {
         responseData: isLost ? {} : gain,

@@ -4,7 +4,7 @@ import type { ProductItemProps } from '@/components/product/ProductItem/types';
 import type { Product } from '@/services/products/types';
 import { useRatingReviewByApi } from '@/services/reviews/useRatingReviewByApi';
 
-export interface ListedProductProps extends ProductItemProps {
+interface ListedProductProps extends ProductItemProps {
   product: Product;
   /** The ids of the products whose stars are asked for together, with blanks between them. */
   neighbours: string;

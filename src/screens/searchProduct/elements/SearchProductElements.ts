@@ -1,7 +1,7 @@
 import { lazyElement } from '@/components/core/engine/lazyElement';
 import type { RendererTable } from '@/components/core/engine/registry';
 
-export const SearchProductElement = {
+const SearchProductElement = {
   ProductSuggestions: 'product_suggestions',
   RecentSearch: 'recent_search',
   SearchSuggestions: 'search_suggestions',

@@ -11,7 +11,7 @@ import { addressQueryService } from './addressQueryService';
 import type { CustomerAddress, WrittenAddress } from './types';
 
 /** The address as it is stored now, or why it is not; the shopper has been told either way. */
-export type AddressOutcome =
+type AddressOutcome =
   | { address: CustomerAddress; errors?: undefined }
   | { address?: undefined; errors: CustomerError[] };
 

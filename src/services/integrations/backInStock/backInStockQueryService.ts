@@ -2,7 +2,7 @@ import { mutationOptions } from '@tanstack/react-query';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
 
 /** What the app that watches the stock has to know. */
-export interface BackInStockRequest {
+interface BackInStockRequest {
   /** The app's code, which is part of the address. */
   app: string;
   shopify_domain: string;

@@ -33,7 +33,7 @@ const getBookingVariants = ({ productId, ...params }: BookingVariantsParams) =>
     { params, timeout: CART_WAITS },
   );
 
-export const bookingQueryKey = {
+const bookingQueryKey = {
   base: () => ['booking'] as const,
   getBookingSettings: (params: { shopifyDomain: string }) =>
     ['booking', 'booking', 'settings', params] as const,

@@ -6,7 +6,7 @@ import { recordOf, textOf } from '@/utils/records';
 import { readSizeChart } from './readSizeChart';
 
 /** What the app chooses a product's chart by. */
-export interface SizeChartParams {
+interface SizeChartParams {
   /** A bare id. */
   productId: string;
   title: string;
@@ -32,7 +32,7 @@ async function getLocalesCountry(shop: string) {
   return textOf(recordOf(recordOf(answer.data)?.data)?.country);
 }
 
-export const sizeChartQueryKeys = {
+const sizeChartQueryKeys = {
   base: () => ['size_chart'] as const,
   getSizeChartKiwi: (params: SizeChartParams) => ['size_chart', 'chartKiwi', params] as const,
   getLocalesCountry: () => ['size_chart', 'localesCountryKiwi'] as const,

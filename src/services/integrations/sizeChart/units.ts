@@ -1,6 +1,6 @@
 import type { SizeCell } from './types';
 
-export type UnitSystem = 'Metric' | 'Imperial';
+type UnitSystem = 'Metric' | 'Imperial';
 
 interface Unit {
   system: UnitSystem;

@@ -14,7 +14,7 @@ async function getZipproverScript(shopifyDomain: string) {
   return script.startsWith('<') ? '' : script;
 }
 
-export const deliveryAndPickupsOtherQueryKey = {
+const deliveryAndPickupsOtherQueryKey = {
   base: () => ['deliveryAndPickupsOther'] as const,
   getZipproverScript: (params: { shopifyDomain: string }) =>
     ['deliveryAndPickupsOther', 'getZipproverScript', params] as const,

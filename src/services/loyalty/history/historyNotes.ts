@@ -4,7 +4,7 @@ import { returnPlusOrMinus } from './historyAmount';
 import { ORDER_EVENTS, REWARD_EVENTS, TRANSLATIONS } from './historyTexts';
 
 /** With at most two decimals, in the device's way of writing numbers. */
-export const formatNumber = (value: number) =>
+const formatNumber = (value: number) =>
   value.toLocaleString(undefined, { maximumFractionDigits: 2 });
 
 interface NotesOptions {

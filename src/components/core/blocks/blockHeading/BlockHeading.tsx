@@ -9,7 +9,7 @@ import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
 import { ViewAllLink } from './ViewAllLink';
 
-export interface BlockHeadingProps extends ElementProps {
+interface BlockHeadingProps extends ElementProps {
   /** For the column of title and sub-title. */
   textStyle?: StyleProp<ViewStyle>;
   /** For the whole row. */

@@ -13,7 +13,7 @@ import { useTheme } from '@/theme/theme';
 import { imagesOf, pictureSettings } from './imagesOf';
 import { useEndlessPages } from './useEndlessPages';
 
-export interface ImageSliderProps<Item> extends ElementProps {
+interface ImageSliderProps<Item> extends ElementProps {
   /** What the pages show, in place of the pictures that the design lists. */
   data?: Item[];
   /** Draws one page; its width is given. */

@@ -6,7 +6,7 @@ export interface SwatchLink {
   image: string;
   out_of_stock?: boolean;
 }
-export interface SwatchGroup {
+interface SwatchGroup {
   group_id: string;
   option_name: string;
   swatches: SwatchLink[];

@@ -14,7 +14,7 @@ export interface SelectorOption {
   values: OptionValueState[];
 }
 
-export interface OptionRules {
+interface OptionRules {
   /** Variants without a price don't count. */
   hidesFree: boolean;
   /** What nobody can buy is left out in place of being greyed out. */

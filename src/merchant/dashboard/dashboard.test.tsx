@@ -1,0 +1,54 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CONFIG } from '@/config/config';
+import { useShopAdminStore } from '@/stores/shopAdmin';
+import { mountToastHost } from '@/stores/toast';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { newToken } from '../../../demo/admin/access';
+import { hosts } from '../../../demo/hosts';
+import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
+import { AppSubmissionSection } from './AppSubmissionSection';
+import { NotificationSection } from './NotificationSection';
+import { SettingsScreen } from './SettingsScreen';
+
+const demo = useDemoShop();
+beforeEach(() => {
+  jest.replaceProperty(CONFIG, 'SHOPIFY_DOMAIN', '');
+  const accessToken = newToken(hosts.shop);
+  useShopAdminStore.setState({
+    shopAdminPreview: { shopDomain: hosts.shop, themeId: null, mode: 'preview', accessToken },
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the steps of a store listing count as numbers, also when they come as texts', async () => {
+  const data = [
+    { type: 'ios', status: 'published', step: '5' },
+    { type: 'android', status: 'review', step: '3' },
+  ];
+  demo.rule({ path: 'app-status', merge: { data } });
+  await openScreen(AppSubmissionSection);
+  await screen.findByText('Published');
+  screen.getByText('Unfinished');
+});
+
+test('a search that finds nothing does not invite to a first push', async () => {
+  useAdminNotificationStore.getState().setAdminNotificationParams({ title: 'no such push' });
+  await openScreen(NotificationSection);
+  await waitFor(() => expect(demo.requests({ path: 'admin/notifications' })).toHaveLength(1));
+  expect(demo.requests({ path: 'admin/notifications' })[0]?.query.title).toBeFalsy();
+});
+
+test('a switch shows what the server has: not a change that it did not take', async () => {
+  const show = jest.fn();
+  mountToastHost({ show, close: jest.fn() });
+  await openScreen(SettingsScreen);
+  const stock = () => screen.getByLabelText('Out-of-stock hiding');
+  await waitFor(stock);
+  demo.rule({ method: 'PUT', path: 'settings/toggle', status: 500, times: 1 });
+  fireEvent(stock(), 'valueChange', true);
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  expect(stock().props.value).toBe(false);
+  fireEvent(stock(), 'valueChange', true);
+  await waitFor(() => expect(stock().props.value).toBe(true));
+});

@@ -1,0 +1,50 @@
+import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
+import { halfHoursOf, isOver, scheduleText, todayIn, upcoming } from './scheduleTime';
+import { useAdminNotificationStore } from './useAdminNotificationStore';
+
+const eastern = '(GMT-05:00) Eastern Time (US & Canada)';
+const kathmandu = '(GMT+05:45) Kathmandu';
+
+// 23:40 in the evening on the American coast, the next morning in Nepal
+beforeEach(() => void jest.useFakeTimers({ now: new Date('2027-03-14T04:40:00Z') }));
+afterEach(() => void jest.useRealTimers());
+
+test('today is that of the zone', () => {
+  expect([todayIn(eastern), todayIn(kathmandu)]).toEqual(['2027-03-13', '2027-03-14']);
+});
+
+test.each([
+  ['a time that has passed becomes the next half hour', '2027-03-13 09:00', '2027-03-14 00:00'],
+  ['one that is to come stays, also in an hour that clocks skip', '2027-03-14 02:30'],
+  ['the running minute has not passed', '2027-03-13 23:40'],
+])('%s', (_case, time, expected = time) => {
+  expect(upcoming(time, eastern)).toBe(expected);
+  expect(isOver(time, eastern)).toBe(time !== expected);
+});
+
+test('a day offers the half hours that are left of it', () => {
+  expect(halfHoursOf('2027-03-13', eastern)).toEqual([]);
+  expect(halfHoursOf('2027-03-14', eastern)).toHaveLength(48);
+  expect(halfHoursOf('2027-03-14', kathmandu)[0]).toBe('2027-03-14 10:30');
+});
+
+test('people read the time as it was picked', () => {
+  expect(scheduleText('2027-03-14 02:30')).toBe('Mar 14, 2027 2:30 AM');
+});
+
+test('a push begins at the next half hour of the shop that is open now', () => {
+  const { setShopAdminPreview, setShopDetail } = useShopAdminStore.getState();
+  const begin = (shopDomain: string, timezone: string) => {
+    setShopAdminPreview({ shopDomain, themeId: null, mode: 'preview' });
+    setShopDetail(shopDomain, { timezone });
+    useAdminNotificationStore.getState().clearSendPayload();
+    expect(getShopDetail()?.timezone).toBe(timezone);
+    return useAdminNotificationStore.getState().sendPayload;
+  };
+  expect(begin('a.test', eastern)).toMatchObject({ schedule_time: '2027-03-14 00:00' });
+  jest.advanceTimersByTime(3_600_000);
+  expect(begin('b.test', kathmandu)).toMatchObject({
+    timezone: kathmandu,
+    schedule_time: '2027-03-14 11:30',
+  });
+});
