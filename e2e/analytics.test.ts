@@ -30,7 +30,7 @@ test('each analytics service hears of a purchase, and of nothing that opens the 
     return [name, own.map(({ event }) => event).join(' ')];
   });
   assert.deepEqual(Object.fromEntries(found), heard);
-  assert.doesNotMatch(JSON.stringify(events), /[?&]key=|card_?number|access_?token/i);
+  assert.doesNotMatch(JSON.stringify(events), /[?&]key=|card_?number|access_?token|password/i);
 
   await page.goto('/demo/analytics');
   await page.screenshot({ path: 'dist/screens/analytics.png', fullPage: true });

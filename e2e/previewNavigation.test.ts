@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { hosts } from '../demo/hosts';
 import type { control } from '../demo/control';
 import { test } from './browser';
-import { button, openTab, withoutNews } from './merchant';
+import { button, leavePreview, openTab, withoutNews } from './merchant';
 
 const says = (page: Page, text: string) => page.getByText(text).first().waitFor();
 const saves = { method: 'PUT', path: 'app-design/navigations' };
@@ -75,6 +75,10 @@ test('tabs are moved, added and removed, looked at in the shop and saved at the 
   await button(page, 'Actions').click();
   await button(page, 'Exit preview mode').click();
   await rowsAre(page, ...edited);
+  await button(page, 'Preview').click();
+  await page.getByText('Stay in, slowly').waitFor();
+  await leavePreview(page); // the side menu leads back to the edits, too
+  await rowsAre(page, ...edited);
 
   demo.rule({ ...saves, times: 1, status: 500 });
   await button(page, 'Save').click();
@@ -97,6 +101,8 @@ test('two shops edited in turn on a slow line: none gets a value of the other', 
   demo.rule({ ...saves, times: 1, delay: 6000 });
   await button(page, 'Save').click();
   await says(page, 'Saving');
+  assert.equal(await button(page, 'Add: Search').isDisabled(), true);
+  assert.equal(await handles(page).first().getAttribute('aria-disabled'), 'true');
 
   for (const there of ['Helps customers', 'Make some changes', 'Select your app design']) {
     await page.goBack();

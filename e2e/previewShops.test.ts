@@ -3,65 +3,52 @@ import type { Page } from 'playwright-core';
 import { mails, ownerOf } from '../demo/admin/access';
 import { hosts } from '../demo/hosts';
 import { test } from './browser';
-import {
-  button,
-  choosePicture,
-  codeOf,
-  leavePreview,
-  listShops,
-  showToCamera,
-  withoutNews,
-} from './merchant';
+import { button, leavePreview, listShops, withoutNews } from './merchant';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-/** Signs in by e-mail from the shop's card or, once the sheet is open, from there. */
-async function signIn(page: Page) {
-  const before = mails().length;
+/** Signs in with the next code that is sent by e-mail. */
+async function signIn(page: Page, address: string) {
   await button(page, 'Continue with email').click();
-  const field = page.getByRole('textbox');
-  await field.waitFor();
-  assert.equal(mails().length, before + 1);
-  await field.fill(mails()[0]!.code);
-  await tab(page, 'Dashboard').waitFor();
+  await page.getByText(address).waitFor();
+  await page.getByRole('textbox').fill(mails()[0]!.code);
 }
 
-test('two shops: each is previewed and worked on with its own tokens, and one goes', async ({
+/** Looks at the shop from its dashboard, which has figures again afterwards. */
+async function preview(page: Page, goods: string, figure: string) {
+  await page.getByText(figure).first().waitFor();
+  await button(page, 'Preview').click();
+  await page.getByText(goods).first().waitFor();
+  await leavePreview(page);
+  await page.getByText(figure).first().waitFor();
+}
+
+test('two shops: each is worked on and previewed with its own tokens, until the first is removed', async ({
   page,
   demo,
 }) => {
   withoutNews();
-  await showToCamera(page);
-  await listShops(page, hosts.shop);
+  await listShops(page, hosts.shop, hosts.garden);
   await page.goto('/');
-  await button(page, 'Dashboard').click();
-  await signIn(page);
+  await button(page, 'Dashboard').first().click();
+  await signIn(page, 'hello@linden-loft.test');
+  await preview(page, 'Stay in, slowly', 'Total sales');
 
-  // from the first shop's tabs into the preview of another one, and back
-  await page.goBack();
-  await button(page, 'Scan now').click();
-  await choosePicture(page, codeOf(hosts.garden));
-  await page.getByText('Windowsill Fig').waitFor();
-  await leavePreview(page);
-  const cards = page.getByTestId('PreviewButton');
-  await cards.nth(1).waitFor();
+  await button(page, 'Linden & Loft').click();
+  await button(page, 'Moss & Fern').click();
+  await signIn(page, 'hello@moss-fern.test');
+  await preview(page, 'Windowsill Fig', 'Apps are not published yet');
+  assert.equal(await page.getByText('Total sales').count(), 0);
 
-  await cards.nth(1).click();
-  await page.getByText('Stay in, slowly').waitFor();
-  assert.equal(await page.getByText('Windowsill Fig').count(), 0);
-  await leavePreview(page);
+  await page.reload(); // the next start opens on the list
+  await button(page, 'Remove: Linden & Loft').click();
+  await button(page, 'Remove: Linden & Loft').waitFor({ state: 'detached' });
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  const merchants = new Set(demo.requests().map(({ token }) => token));
+  const isKept = (domain: string) =>
+    [...merchants].some((token) => token && ownerOf(token) === domain && kept.includes(token));
+  assert.deepEqual([isKept(hosts.shop), isKept(hosts.garden)], [false, true]);
 
-  await button(page, 'Remove: Moss & Fern').click();
-  await button(page, 'Remove: Moss & Fern').waitFor({ state: 'detached' });
-  const stored = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
-  const tokens = new Set(demo.requests().map(({ token }) => token));
-  for (const token of tokens) if (ownerOf(token) === hosts.garden) assert(!stored.includes(token!));
-
-  const pairs = demo.requests().map(({ shop, token }) => [ownerOf(token), shop]);
-  const named = pairs.filter(([owner, shop]) => owner && shop);
-  assert.deepEqual(new Set(named.map(([owner]) => owner)), new Set([hosts.shop, hosts.garden]));
-  assert.deepEqual(
-    named.filter(([owner, shop]) => owner !== shop),
-    [],
-  );
+  const pairs = demo.requests().map(({ shop, token }) => `${shop} with ${ownerOf(token)}`);
+  const ofOne = (domain: string) => `${domain} with ${domain}`;
+  const named = new Set(pairs.filter((pair) => !pair.includes('undefined')));
+  assert.deepEqual([...named].sort(), [ofOne(hosts.garden), ofOne(hosts.shop)]);
 });

@@ -38,6 +38,15 @@ test('Escape closes only what opened last, and the focus goes back to its button
   assert.equal(await focused(page), 'Modal at the bottom');
 });
 
+test('a sheet without motion is one all the same, and leaves', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Managed sheet').click();
+  await dialog(page, 'Enter promo code').waitFor();
+  await page.keyboard.press('Escape');
+  await dialog(page, 'Enter promo code').waitFor({ state: 'detached' });
+});
+
 test('Tab goes round in an open sheet; the page behind is out of reach', async ({ page }) => {
   await page.goto('/?gallery=sheets');
   await button(page, 'Managed sheet').click();

@@ -87,23 +87,33 @@ const topics: [RegExp, () => Answer][] = [
   ],
 ];
 
-/** The products that a question names, within the price that it allows. */
+const numbers: Record<string, number> = { ten: 10, zehn: 10, twenty: 20, zwanzig: 20, fifty: 50 };
+
+/** The most that something may cost, when the question says so. */
+function limitIn(question: string) {
+  const [, limit = ''] = /\b(?:under|below|unter|bis)\W+(\w+)/i.exec(question) ?? [];
+  return numbers[limit.toLowerCase()] ?? (Number.parseInt(limit, 10) || Infinity);
+}
+
+/** The products that a question names best, within the price that it allows. */
 function wanted(question: string) {
-  const most = Number(/(?:under|below|unter|bis)\D{0,3}(\d+)/i.exec(question)?.[1] ?? Infinity);
+  const most = limitIn(question);
   const words = question.toLowerCase().match(/\p{L}{3,}/gu) ?? [];
   const score = ({ goods, title, productType }: Product) => {
     const name = ['en', 'de'].map((language) => textIn(title, language).toLowerCase()).join(' ');
     const more = `${JSON.stringify(productType)} ${goods.tags.join(' ')}`.toLowerCase();
     const hits = words.map((word) => {
-      const stem = word.replace(/(?:en|s)$/, '');
+      const stem = word.replace(/(?<=....)en$|(?<=...)s$/, '');
       return new RegExp(`\\b${stem}|${stem}\\b`, 'u').test(name) ? 3 : more.includes(word) ? 1 : 0;
     });
     return hits.reduce((sum: number, hit) => sum + hit, 0);
   };
-  return products
+  const found = products
     .map((product) => ({ product, score: score(product) }))
     .filter(({ product, score: hit }) => hit > 0 && product.goods.price <= most)
-    .toSorted((a, b) => b.score - a.score)
+    .toSorted((a, b) => b.score - a.score);
+  return found
+    .filter((each) => each.score * 2 > (found[0]?.score ?? 0))
     .map(({ product }) => product);
 }
 

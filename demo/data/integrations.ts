@@ -81,6 +81,9 @@ const stockApp = app('stock', 'geostock');
 const sizeChartApp = app('size_chart_and_guide', 'kiwi');
 const sizePageApp = app('size_chart_and_guide', 'mage_size_chart');
 
+/** Links articles that have a product for each color or pattern. */
+const swatchApp = app('product_variant', 'platmart_color_swatches');
+
 const offerApp = app('pricing_optimization', 'magical_make_an_offer');
 const bundlesApp = app('product_bundles', 'simple_bundles');
 export const popUpApp = app('pop_ups', 'brellis');
@@ -126,6 +129,7 @@ export const knownApps: [Integration, string][] = [
   [stockApp, 'Stock by place: every product page'],
   [sizeChartApp, 'Size chart in tables: clothes'],
   [sizePageApp, 'Size chart from the web page: clothes'],
+  [swatchApp, 'Products as each other’s colors and patterns: the cushions'],
   [offerApp, 'Make an offer: every product page'],
   [bundlesApp, 'Bundles: the page of the bud vases'],
   [popUpApp, 'Pop-up card: soon after the start'],

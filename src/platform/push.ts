@@ -48,6 +48,17 @@ async function showWithOwnTexts(message: Notification) {
   return true;
 }
 
+/** Shows a message from its record, in place of the one that carries its name. */
+export async function showAgain(data: Record<string, unknown>, messageId?: string) {
+  const [title, body] = [wordsOf(data.title), wordsOf(data.body)];
+  if (!body) return;
+  await scheduleNotificationAsync({
+    identifier: wordsOf(data.tag) || messageId,
+    content: { title, body, data },
+    trigger: { channelId: CHANNEL },
+  });
+}
+
 // A message that arrives while the app is open shows like any other.
 setNotificationHandler({
   handleNotification: async (message) => {

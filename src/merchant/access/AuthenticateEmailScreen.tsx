@@ -5,7 +5,7 @@ import { SvgText } from '@/components/ui/SvgText';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/routing/navigate';
+import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
@@ -34,7 +34,7 @@ export function AuthenticateEmailScreen() {
     try {
       await validateOtp({ shopify_domain, otp });
       const params = { shopifyDomain: shopify_domain };
-      navigate('PreviewNavigator', { screen: 'AuthenticationSuccessfulScreen', params });
+      navigateNow('PreviewNavigator', { screen: 'AuthenticationSuccessfulScreen', params });
     } catch (error) {
       if (isUnanswered(error)) return setFault('unanswered'); // the code may be right: it stays
       setFault('wrong');

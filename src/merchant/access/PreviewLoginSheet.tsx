@@ -6,7 +6,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/routing/navigate';
+import { navigate, navigateNow } from '@/routing/navigate';
 import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { authenticateWithScanQRIcon, emailIcon } from '../icons';
 import { useAuthenticate } from '../services/useAuthenticate';
@@ -37,7 +37,7 @@ export const PreviewLoginSheet = NiceModal.create(
         const answer = await getEmailOtp({ shopify_domain: shopifyDomain });
         const params = { shopify_domain: shopifyDomain, email: answer.data.data?.email ?? '' };
         void modal.hide();
-        navigate('PreviewNavigator', { screen: 'AuthenticateEmailScreen', params });
+        navigateNow('PreviewNavigator', { screen: 'AuthenticateEmailScreen', params });
       } catch {
         toastErrorAPI();
       }

@@ -1,7 +1,7 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { useState } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
-import { navigate } from '@/routing/navigate';
+import { navigateNow } from '@/routing/navigate';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import type { PreviewShop } from '@/stores/shopPreview';
 import { useAdmin } from '../services/useAdmin';
@@ -27,7 +27,7 @@ export function useOpenShop() {
     preview: (shop: PreviewShop, mode?: PreviewShop['mode']) =>
       void run(shop, 'preview', async () => {
         await initialApp({ shopifyDomain: shop.shopDomain, themeId: shop.themeId, mode });
-        navigate('SplashScreen');
+        navigateNow('SplashScreen');
       }),
     openTab: (shop: PreviewShop, tab: SignInTarget) => {
       const { shopDomain: shopify_domain, accessToken: access_token } = shop;

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/translator';
 import { alert } from '@/platform/alert';
 import { readBarcodes } from '@/platform/camera';
 import { pickPhotos } from '@/platform/photos';
-import { navigate } from '@/routing/navigate';
+import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import { ShopNotOpened } from '@/services/shop/openShop';
@@ -48,7 +48,7 @@ export function useSignInCode() {
       validateOtp({ shopify_domain: shopifyDomain, otp }),
     ]);
     if (shop.status === 'rejected') throw shop.reason;
-    navigate('SplashScreen');
+    navigateNow('SplashScreen');
   };
   const enter = async ({ shopifyDomain, otp }: ReturnType<typeof readCode>) => {
     const merchant = { shopify_domain: shopifyDomain, otp };

@@ -45,7 +45,7 @@ export function NotificationCreateScreen() {
   const isAuto = type === 'automated';
   const kind = automatedNotificationDefaults.get(auto_type ?? '');
   const status = form.isViewing && record ? statusOf(record) : undefined;
-  const { title, variant, onPress } = form.button;
+  const { title, ...button } = form.button;
 
   return (
     <View style={styles.screen}>
@@ -65,14 +65,7 @@ export function NotificationCreateScreen() {
         <NotificationFields isLocked={isLocked} isViewing={form.isViewing} />
       </ScrollViewPreviewNavigator>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
-        <Button
-          fullWidth
-          title={t(title)}
-          variant={variant}
-          isLoading={form.isBusy}
-          disabled={!onPress}
-          onPress={onPress}
-        />
+        <Button {...button} fullWidth title={t(title)} isLoading={form.isBusy} />
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import type { ButtonProps } from '@/components/ui/Button';
 import { translator } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import type { ParamsOf } from '@/routing/routeParams';
@@ -12,6 +13,11 @@ import { useAdminNotification } from '../services/campaigns/useAdminNotification
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { openManager, useNotificationActions } from '../services/campaigns/useNotificationActions';
 import { automatedNotificationDefaults } from './automatedNotifications';
+
+interface FormButton extends Pick<ButtonProps, 'variant' | 'onPress' | 'disabled'> {
+  /** The key of its text. */
+  title: string;
+}
 
 /** The members of a campaign that its form shows, in the form's terms. */
 function contentOf(record: AdminNotification): Partial<NotificationSendPayload> {
@@ -93,7 +99,7 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
   const isComplete =
     Boolean(payload.title && payload.message && payload.redirect_id) && payload.timer !== '';
   const canSwitch = isViewing && record?.type === 'auto';
-  const button = (): { title: string; variant?: 'secondary'; onPress?: () => void } => {
+  const button = (): FormButton => {
     if (canSwitch && record.status === 'in_progress')
       return {
         title: 'zudovod_notif:button_stop_sending',
@@ -103,16 +109,15 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
     if (canSwitch && record.status === 'draft')
       return { title: 'zudovod_notif:button_start_sending', onPress: () => start(record.id) };
     // what was sent is not sent again by accident: for that there is "Duplicate"
-    return { title: 'zudovod_notif:button_send', onPress: isViewing ? undefined : send };
+    const disabled = isViewing || !isComplete;
+    return { title: 'zudovod_notif:button_send', onPress: send, disabled };
   };
 
   return {
     record,
-    payload,
     isViewing,
     isBusy,
     isLocked: isViewing || isBusy || created !== undefined,
-    isComplete,
     button: button(),
   };
 }

@@ -7,7 +7,7 @@ import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/routing/navigate';
+import { navigate, navigateNow } from '@/routing/navigate';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import { shopAdminPreviewSelector, useShopAdminStore } from '@/stores/shopAdmin';
 import { colors } from '@/theme/palette';
@@ -33,7 +33,7 @@ export function HeaderDashboard() {
         store_domain: shopDomain,
         email: shopInfo.shop.email,
       });
-      navigate('SplashScreen');
+      navigateNow('SplashScreen');
     } catch (error) {
       tellWhyNot(error);
     }

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
 import { areQueriesOn } from '@/services/clients/queryClient';
+import { registerNotification } from '@/services/notifications/pushNotifications';
 import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { getChatInfo } from './assistantApi';
@@ -19,11 +20,20 @@ const aiConciergeQueryKeys = {
   chatInfo: () => ['aiConcierge', 'chatInfo'] as const,
 };
 
+/** Devices without an address would all share one conversation. */
+async function findDevice() {
+  const { getState } = useAppStore;
+  if (!getState().deviceToken) await registerNotification();
+  const { deviceToken } = getState();
+  if (!deviceToken) throw new Error('This device has no address for messages.');
+  return deviceToken;
+}
+
 export const aiConciergeQueryService = {
   chatInfo: () =>
     queryOptions({
       queryKey: aiConciergeQueryKeys.chatInfo(),
-      queryFn: () => getChatInfo(useAppStore.getState().deviceToken),
+      queryFn: async () => getChatInfo(await findDevice()),
     }),
 };
 

@@ -81,6 +81,19 @@ test('people wait half a minute for an answer, and no longer', async () => {
   await waitFor(() => expect(said()).toEqual([GREETING, 'unanswered: Mugs']));
 });
 
+test('a stream that has died without a word is opened anew', async () => {
+  chat.close();
+  demo.rule({ host: hosts.assistant, path: '/sse', silent: true, times: 1 });
+  await chat.open();
+  await ask('Mugs');
+  await waitFor(() => expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]));
+
+  const texts = new Set<string>();
+  chat.store.subscribe(({ messages: [newest] }) => texts.add(newest?.message ?? ''));
+  await ask('Shirts');
+  expect(texts.size).toBeGreaterThan(10);
+});
+
 test('older pages follow one after the other', async () => {
   for (let count = 0; count < 6; count += 1) await ask(`Mugs ${count}`);
   chat.close();

@@ -39,6 +39,7 @@ export function createConversation(findId: () => Promise<string>) {
   const { getState: get, setState: set } = store;
   /** The latest request. */
   let request = '';
+  let isOpen = false;
   let mayLack = false;
   /** Counts how often the conversation was begun anew: what was asked for before is no part of it. */
   let beginning = 0;
@@ -67,8 +68,10 @@ export function createConversation(findId: () => Promise<string>) {
     await readPage().catch(() => {});
   }
   async function giveUp() {
+    stream.renew();
     mayLack = true;
     await endAnswer();
+    mayLack = true; // a late answer may have begun before the new stream was there
     const [newest] = get().messages;
     if (newest?.role === 'human' && !newest.trouble && !isWaiting()) mark(newest.id, 'unanswered');
   }
@@ -101,6 +104,7 @@ export function createConversation(findId: () => Promise<string>) {
 
   /** Always completes: a question that was not sent says so. */
   async function sendChat({ message, metadata, ...more }: ConciergeRequest) {
+    if (!isOpen) return; // a notice that came late, and nobody is left to read the answer
     const request_id = getUniqueId();
     const id = getUniqueId();
     request = request_id;
@@ -115,7 +119,7 @@ export function createConversation(findId: () => Promise<string>) {
     if (said.message) set({ messages: [said, ...get().messages] });
     try {
       const cid = await findId();
-      if (!stream.open(cid)) mayLack = true;
+      if (isOpen && !stream.open(cid)) mayLack = true;
       await sendMessageAPI({ ...more, message: said.message, metadata, request_id, cid });
     } catch {
       const isHeard = get().messages.some(
@@ -128,9 +132,12 @@ export function createConversation(findId: () => Promise<string>) {
   }
 
   async function open() {
+    isOpen = true;
     set({ history: 'pending' });
     try {
-      stream.open(await findId());
+      const cid = await findId();
+      if (!isOpen) return;
+      stream.open(cid);
       await readPage();
       // a question of last time may still be answered
       if (get().messages[0]?.role === 'human' && !isWaiting()) waitFor('isLoading');
@@ -154,6 +161,7 @@ export function createConversation(findId: () => Promise<string>) {
     /** After `history` has failed. */
     readAgain: () => (get().next ? fetchNextPage() : open()),
     close() {
+      isOpen = false;
       beginning += 1;
       stopWaiting();
       stream.close();
@@ -180,13 +188,14 @@ export function createConversation(findId: () => Promise<string>) {
     async resetMessages() {
       try {
         await resetChat(await findId());
-        beginning += 1;
-        stopWaiting();
-        set(start);
-        await readPage();
       } catch {
         toast.show({ message: translator.t('integrations:page_failed'), variant: 'danger' });
+        return;
       }
+      beginning += 1;
+      stopWaiting();
+      set(start);
+      await open();
     },
   };
 }

@@ -14,12 +14,14 @@ interface Listener {
 /** Follows the assistant's answers, also when their stream breaks. */
 export function keepListening({ onMessage, onOpen, onLost }: Listener) {
   let state: 'closed' | 'opening' | 'open' = 'closed';
+  let address = '';
   let retries = 0;
   let rest: ReturnType<typeof setTimeout> | undefined;
 
   function connect(cid: string) {
     clearTimeout(rest);
     state = 'opening';
+    address = cid;
     sseService.connectToChatStream(cid, {
       onMessage,
       onOpen: () => {
@@ -42,6 +44,10 @@ export function keepListening({ onMessage, onOpen, onLost }: Listener) {
       retries = 0;
       if (state === 'closed') connect(cid);
       return state === 'open';
+    },
+    /** For a stream that has been silent for long: it may have died without a word. */
+    renew() {
+      if (address) connect(address);
     },
     close() {
       clearTimeout(rest);

@@ -1,14 +1,23 @@
 import type { ConciergeMessagesPage } from './assistantApi';
 import type { ConciergeMessage } from './types';
 
+/** Whether the whole answer holds what was heard of it, from which pieces may be missing. */
+function hasHeard(heard: string, whole: string) {
+  let place = 0;
+  for (const letter of whole) if (heard.startsWith(letter, place)) place += letter.length;
+  return place === heard.length;
+}
+
 /** Whether a message that was written here is this one of the history, which has an id of its own for it. */
 function isSame(here: ConciergeMessage, stored: ConciergeMessage) {
   if (here.id === stored.id) return true;
   if (!here.isLocal || here.role !== stored.role) return false;
   const request = stored.metadata?.request_id;
-  return request
-    ? request === here.metadata?.request_id
-    : here.role === 'human' && here.message === stored.message;
+  if (request) return request === here.metadata?.request_id;
+  // the history doesn't always tell which request a message belongs to
+  return here.role === 'human'
+    ? here.message === stored.message
+    : hasHeard(here.message, stored.message);
 }
 
 const isIn = (page: ConciergeMessage[]) => (here: ConciergeMessage) =>

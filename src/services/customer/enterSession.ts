@@ -2,6 +2,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
 import { notificationQueryService } from '@/services/notifications/notificationQueryService';
 import { getCustomer, useAppStore, type CustomerHeadless } from '@/stores/appStore';
+import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { customerQueryService, unify } from './customerQueryService';
 import { getCustomerAccessToken, replaceToken } from './customerSession';
@@ -52,6 +53,7 @@ export async function enterSession({
     customer: { ...record, customerAccessToken },
     customerHeadless,
   });
+  if (record.email) eventManager.setUserId(record.email);
   if (isHeadless) {
     // cart and checkout ask for a token of their own; without an answer they get it later
     const exchange = customerQueryService.accessTokenCreate(token);

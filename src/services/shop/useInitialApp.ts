@@ -3,7 +3,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { CONFIG, isPublishedBuild } from '@/config/config';
 import { MODAL_IDS } from '@/config/modalIds';
-import { navigate } from '@/routing/navigate';
+import { navigateNow } from '@/routing/navigate';
 import { trackInstallation } from '@/services/utils/utilsApi';
 import type { ShopInfo } from '@/stores/shopInfo';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
@@ -86,7 +86,7 @@ export function useInitialApp() {
     } else {
       const onUpgradeSuccess = () => {
         accept();
-        navigate('SplashScreen');
+        navigateNow('SplashScreen');
       };
       const question = { shopifyDomain, shopInfo, onUpgradeSuccess };
       setTimeout(() => {

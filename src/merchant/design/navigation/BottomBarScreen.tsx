@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { plusIcon } from '@/components/assets/icons';
+import { Apology } from '@/components/ui/Apology';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
@@ -17,7 +18,8 @@ import { useBottomBarTabs } from './useBottomBarTabs';
 export function BottomBarScreen({ onPressTitle }: { onPressTitle: () => void }) {
   const { t } = useTranslation();
   const { isUpdateNavigation: disabled } = useAdminNavigation();
-  const { count, shown, addable, isRemovable, remove, reorder, add } = useBottomBarTabs();
+  const { count, shown, addable, isRemovable, remove, reorder, add, ...screens } =
+    useBottomBarTabs();
   const look = ({ key, icon, title }: OfferedTab) => ({
     icon,
     title: t(title),
@@ -73,6 +75,12 @@ export function BottomBarScreen({ onPressTitle }: { onPressTitle: () => void }) 
           />
         ))}
       </View>
+      {screens.hasFailed ? (
+        <Apology
+          message={t('zudovod_design:home_screens_failed', 'The home screens could not be loaded')}
+          onRetry={() => void screens.refetch()}
+        />
+      ) : null}
     </NavigationEditorPage>
   );
 }

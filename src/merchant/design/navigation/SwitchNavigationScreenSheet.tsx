@@ -30,10 +30,11 @@ export const SwitchNavigationScreenSheet = NiceModal.create(
   ({ screen, onSwitch }: SwitchNavigationScreenSheetProps) => {
     const { t } = useTranslation();
     const { modal, bottomSheetRef, onDismiss } = useNiceBottomSheet();
-    const { isChangeData } = useAdminNavigation();
+    const { isChangeData, isUpdateNavigation } = useAdminNavigation();
     const choose = (name: NavigationEditor) => {
       void modal.hide();
-      if (!isChangeData) return onSwitch(name);
+      // what is just being saved is not lost, and can't be discarded any more
+      if (!isChangeData || isUpdateNavigation) return onSwitch(name);
       return void NiceModal.show(MODAL_IDS.DISCARD_CHANGES_MODAL, {
         type: 'navigation',
         onConfirm: () => onSwitch(name),

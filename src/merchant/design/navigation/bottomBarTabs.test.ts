@@ -1,4 +1,4 @@
-import { offeredTabs, removeTab, reorderTabs, sortOutTabs } from './bottomBarTabs';
+import { addTab, offeredTabs, removeTab, reorderTabs, sortOutTabs } from './bottomBarTabs';
 
 const tabs = (keys: string) => keys.split(' ').map((key) => ({ key }));
 const text = (list: { key: string }[]) => list.map(({ key }) => key).join(' ');
@@ -15,6 +15,31 @@ test.each([
   const sorted = sortOutTabs(bar, offered);
   expect(text(sorted.shown)).toBe(shown);
   expect(text(sorted.addable)).not.toMatch(/cart|search|account/);
+});
+
+test.each([
+  [
+    'the fifth tab goes behind the others',
+    'home cart search account',
+    true,
+    'home cart search account orders',
+  ],
+  ['hidden tabs count: a sixth is refused', 'home cart search account products', true, undefined],
+  [
+    'but they make room when nothing could be removed',
+    'home cart search account screen=8',
+    true,
+    'cart search account orders',
+  ],
+  [
+    'unless they may still turn out to be good',
+    'home cart search account screen=8',
+    false,
+    undefined,
+  ],
+])('%s', (_case, keys, isComplete, longer) => {
+  const added = addTab('orders', { bar: tabs(keys), offered: after, isComplete });
+  expect(added && text(added)).toBe(longer);
 });
 
 test.each([

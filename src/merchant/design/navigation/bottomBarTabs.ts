@@ -64,6 +64,15 @@ interface Rewriting {
 
 const keyOnly = ({ key }: OfferedTab): BottomBarItem => ({ key });
 
+/** The bar with one more tab; nothing when it is full. */
+export function addTab(key: string, { bar, offered, isComplete }: Rewriting) {
+  if (bar.length < MOST_TABS) return [...bar, { key }];
+  const { shown } = sortOutTabs(bar, offered);
+  // with so few to be seen none can be removed: then what the shop lacks makes room
+  const isStuck = isComplete && shown.length <= FEWEST_TABS;
+  return isStuck ? [...shown.map(keyOnly), { key }] : undefined;
+}
+
 /** The bar without that tab. */
 export function removeTab(key: string, { bar, offered, isComplete }: Rewriting) {
   const { shown, places } = sortOutTabs(bar, offered);

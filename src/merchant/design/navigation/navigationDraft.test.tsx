@@ -13,6 +13,7 @@ import { newToken } from '../../../../demo/admin/access';
 import type { Domain } from '../../../../demo/data/shops';
 import { hosts } from '../../../../demo/hosts';
 import { enterShop } from '../../services/enterShop';
+import { isSavingNavigation } from './saveNavigation';
 import { useAdminNavigation } from './useAdminNavigation';
 
 const demo = useDemoShop({ started: false });
@@ -60,7 +61,7 @@ test('a slow save of one shop never meets the next one', async () => {
 
   await enter(hosts.garden);
   await waitFor(() => expect(hook.current.adminNavigation).toBeDefined());
-  expect(hook.current.isUpdateNavigation).toBe(false);
+  expect([hook.current.isUpdateNavigation, isSavingNavigation()]).toEqual([false, false]);
   const own = keys();
   await act(() => saving);
   expect(hook.current.isChangeData).toBe(false);
@@ -90,6 +91,22 @@ test('reading the same shop again keeps unsaved edits; a save leaves the answer 
   await act(() => hook.current.onUpdateAdminNavigation());
   expect(keys()).toEqual(['orders']);
   expect(store().sideMenuDraft.background_image).toBe('');
+  expect(hook.current.isChangeData).toBe(false);
+});
+
+test('a picture that arrives during a save is still there to be saved', async () => {
+  const hook = await editor();
+  setTabs('cart', 'search', 'account');
+  demo.rule({ ...SAVES, times: 1, delay: 100 });
+  const saving = hook.current.onUpdateAdminNavigation();
+  const background_image = 'https://cdn.test/new.png';
+  act(() => store().setSideMenuDraft({ background_image }));
+  await act(() => saving);
+  expect(store().sideMenuDraft.background_image).toBe(background_image);
+  expect(hook.current.isChangeData).toBe(true);
+
+  await act(() => hook.current.onUpdateAdminNavigation());
+  expect(demo.requests(SAVES)[1]!.body).toMatchObject({ side_menu: { background_image } });
   expect(hook.current.isChangeData).toBe(false);
 });
 

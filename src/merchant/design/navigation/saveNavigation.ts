@@ -19,22 +19,27 @@ export const navigationSaveKey = (shopDomain?: string | null) => [
   shopDomain ?? '',
 ];
 
+const keyOfOpenShop = () =>
+  navigationSaveKey(useShopAdminStore.getState().shopAdminPreview?.shopDomain);
+
 export const isSavingNavigation = () =>
-  queryClient.isMutating({ mutationKey: adminDesignQueryKeys.navigation() }) > 0;
+  queryClient.isMutating({ mutationKey: keyOfOpenShop() }) > 0;
 
 /**
  * Sends both drafts, with one section switched on or off if it is named. Completes with the navigation as the
- * server has it then. After a failure, of which the merchant is told, the drafts are as they were.
+ * server has it then. What is edited meanwhile stays unsaved: a picture may have been on its way. After a
+ * failure, of which the merchant is told, the drafts are as they were.
  */
 export async function saveNavigation(toggle?: NavigationSection) {
   const isStillOpen = rememberShop();
   const { bottomBarDraft, sideMenuDraft, navigationBase } = useAdminNavigationStore.getState();
-  const body = toSave({ bottom_bar: bottomBarDraft, side_menu: sideMenuDraft });
+  const sent = { bottom_bar: bottomBarDraft, side_menu: sideMenuDraft };
+  const body = toSave(sent);
   if (toggle) body[toggle].is_enabled = !body[toggle].is_enabled;
 
   const save = queryClient.getMutationCache().build(queryClient, {
     ...adminDesignQueryService.updateNavigation(),
-    mutationKey: navigationSaveKey(useShopAdminStore.getState().shopAdminPreview?.shopDomain),
+    mutationKey: keyOfOpenShop(),
   });
   try {
     if (!navigationBase)
@@ -46,8 +51,9 @@ export async function saveNavigation(toggle?: NavigationSection) {
 
     // what is being read was asked for before the save
     await queryClient.cancelQueries({ queryKey: adminDesignQueryKeys.navigation() });
+    useAdminNavigationStore.setState({ navigationBase: sent });
+    useAdminNavigationStore.getState().loadNavigationDraft(formatAdminNavigation(saved));
     queryClient.setQueryData(adminDesignQueryService.navigation().queryKey, answer);
-    useAdminNavigationStore.getState().replaceNavigationDraft(formatAdminNavigation(saved));
     useUtilsStore.getState().setUtilsStore({ availablePublish: true });
     toast.show({ message: translator.t('zudovod_design:toast_settings_saved') });
     return saved;

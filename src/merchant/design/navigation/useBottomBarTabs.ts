@@ -5,8 +5,8 @@ import { useAdminNavigationStore } from '@/stores/adminNavigation';
 import { toast } from '@/stores/toast';
 import { useAdminScreens } from '../links/useAdminScreens';
 import {
+  addTab,
   FEWEST_TABS,
-  MOST_TABS,
   offeredTabs,
   removeTab,
   reorderTabs,
@@ -19,7 +19,7 @@ export function useBottomBarTabs() {
   const { t } = useTranslation();
   const bar = useAdminNavigationStore((state) => state.bottomBarDraft.data) ?? [];
   const setBottomBarDraft = useAdminNavigationStore((state) => state.setBottomBarDraft);
-  const { homeScreens } = useAdminScreens();
+  const { homeScreens, hasFailed, refetch } = useAdminScreens();
   const { integrations, integrationByCategory } = useIntegrations();
   const offered = offeredTabs({
     // whether the programme runs at the moment does not matter
@@ -34,15 +34,19 @@ export function useBottomBarTabs() {
     count: bar.length,
     shown,
     addable,
+    /** The home screens could not be read: they are missing among the tabs. */
+    hasFailed,
+    refetch,
     isRemovable: shown.length > FEWEST_TABS,
     remove: ({ key }: OfferedTab) => setBottomBarDraft({ data: removeTab(key, change) }),
     reorder: (tabs: OfferedTab[]) => setBottomBarDraft({ data: reorderTabs(tabs, change) }),
     add: ({ key }: OfferedTab) => {
-      if (bar.length >= MOST_TABS) {
+      const data = addTab(key, change);
+      if (!data) {
         const message = t('zudovod_design:alert_bottom_bar_exceed_items');
         return toast.show({ message, variant: 'warning', light: true });
       }
-      setBottomBarDraft({ data: [...bar, { key }] });
+      setBottomBarDraft({ data });
       return toast.show({ message: t('zudovod_design:toast_item_added') });
     },
   };

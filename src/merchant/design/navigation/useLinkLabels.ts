@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useTranslation } from '@/i18n/translator';
 import { parseLink } from '@/routing/designLinks';
 import { collectionsQueryService } from '@/services/collections/collectionsQueryService';
@@ -15,12 +15,16 @@ const linkOf = ({ redirect_to }: SideMenuItem) => {
   return { kind, value: String(redirectId ?? '') };
 };
 
-/** Menus made elsewhere may name a handle, for which the shop's API can't be asked by id. */
+/**
+ * Menus made elsewhere may name a handle, for which the shop's API can't be asked by id. Sorted, so that a menu
+ * in a new order asks for nothing new.
+ */
 const idsOf = (kind: 'collection' | 'product', entries: SideMenuItem[]) =>
   entries
     .map(linkOf)
     .filter((link) => link.kind === `${kind}_id` && isNumber(link.value))
-    .map(({ value }) => addShopifyPrefix(value, { type: kind }));
+    .map(({ value }) => addShopifyPrefix(value, { type: kind }))
+    .sort();
 
 const titleOf = (nodes: unknown, id: string) =>
   recordsOf<{ id: string; title?: string }>(nodes).find((node) => compareShopifyId(node.id, id))
@@ -35,10 +39,12 @@ export function useLinkLabels(entries: SideMenuItem[]) {
   const collections = useQuery({
     ...collectionsQueryService.getCollectionByIds({ ids: collectionIds }),
     enabled: collectionIds.length > 0,
-  }).data?.data.data.nodes;
+    placeholderData: keepPreviousData,
+  });
   const products = useQuery({
     ...productsQueryService.getProductByIds({ ids: productIds }),
     enabled: productIds.length > 0,
+    placeholderData: keepPreviousData,
   }).data?.data.data.nodes;
 
   const screenName = (value: string) =>
@@ -50,7 +56,8 @@ export function useLinkLabels(entries: SideMenuItem[]) {
     if (kind === 'screen') return screenName(value);
     if (kind === 'product_id') return titleOf(products, value) ?? '';
     if (kind !== 'collection_id') return value;
-    if (value && (!collections || !isNumber(value))) return value;
-    return titleOf(collections, value);
+    const title = titleOf(collections.data?.data.data.nodes, value);
+    const isKnown = collections.isSuccess && !collections.isPlaceholderData && isNumber(value);
+    return title ?? (value && !isKnown ? value : undefined);
   };
 }

@@ -18,10 +18,11 @@ export const LogoutConfirmSheet = NiceModal.create(() => {
   const [isBusy, setBusy] = useState(false);
 
   const logOut = async () => {
-    const { email, id } = getCustomer(); // nothing is left of them afterwards
+    const { email, id } = getCustomer();
+    // nothing is left of them afterwards, not even the name under which this is reported
+    eventManager.trackLogout({ email: email ?? '', user_id: cleanShopifyPrefix(id) });
     setBusy(true);
     await handleLogout();
-    eventManager.trackLogout({ email: email ?? '', user_id: cleanShopifyPrefix(id) });
     void hide();
     navigateToHomeScreen();
   };

@@ -10,6 +10,7 @@ import { goods, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { CartRewardScreen } from './CartRewardScreen';
+import { MyRewardsHeader } from './HeaderCartRewardScreen';
 
 configure({ asyncUtilTimeout: 5000 });
 const demo = useDemoShop();
@@ -70,6 +71,12 @@ test('a page that can’t be read is no reason to say that there are none', asyn
   givePages([reward(2)]);
   fireEvent.press(retry);
   await screen.findByText('Gift 2');
+});
+
+test('the screen has a title also where the programme’s settings can’t be read', async () => {
+  demo.rule({ path: 'shop/settings', status: 500 });
+  await openScreen(MyRewardsHeader, {});
+  await screen.findByText('My rewards');
 });
 
 describe('applying', () => {

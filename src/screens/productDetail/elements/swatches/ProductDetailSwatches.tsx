@@ -22,7 +22,7 @@ export function ProductDetailSwatches() {
   if (!use(NavigationContext)) return null;
 
   const padding = Number(parentBlockSettings.padding_horizontal) || 0;
-  return swatchGroups(metafields).map(({ group_id, option_name, swatches = [] }) => (
+  return swatchGroups(metafields).map(({ group_id, option_name, swatches }) => (
     <View key={group_id}>
       <TextElement value={option_name} useI18n={false} />
       <Shelf

@@ -1,4 +1,5 @@
 import type { Metafields } from '@/services/products/types';
+import { recordsOf } from '@/utils/records';
 
 /** A product that is the same article in another color. */
 export interface SwatchLink {
@@ -16,8 +17,10 @@ interface SwatchGroup {
 export function swatchGroups(metafields: Metafields = []): SwatchGroup[] {
   const text = metafields.find((field) => field?.namespace === 'pl_swatches')?.value;
   try {
-    const groups: unknown = JSON.parse(text || '[]');
-    return Array.isArray(groups) ? groups : [];
+    return recordsOf<SwatchGroup>(JSON.parse(text || '[]')).map((group) => ({
+      ...group,
+      swatches: recordsOf<SwatchLink>(group.swatches).filter(({ handle }) => handle),
+    }));
   } catch {
     return [];
   }

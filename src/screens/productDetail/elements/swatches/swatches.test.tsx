@@ -90,6 +90,7 @@ test.each([
   ],
   ['what the app has garbled shows none', '[{"group_id":', []],
   ['nor does what is no list', '{}', []],
+  ['and a group without colors is none', '[null,{"group_id":"1","swatches":null}]', []],
 ])('%s', async (_case, value, shown) => {
   const plugins = [{ key: 'out_of_stock_hiding', status: 1 }];
   useShopInfoStore.setState({ shopInfo: { plugins } as ShopInfo });

@@ -1,0 +1,1 @@
+export {}; // browsers show whole messages

@@ -1,0 +1,26 @@
+import { withNewest } from './messageList';
+import type { ConciergeMessage } from './types';
+
+const stored = (id: string, role: 'human' | 'assistant', message: string): ConciergeMessage => ({
+  id,
+  role,
+  message,
+});
+const here = (role: 'human' | 'assistant', message: string): ConciergeMessage => ({
+  ...stored(`here-${message}`, role, message),
+  metadata: { request_id: 'first' },
+  isLocal: true,
+});
+
+test('a history that names no requests replaces what was heard of it, with gaps or without', () => {
+  const messages = [here('assistant', 'We have red mugs.'), here('human', 'Mugs?')];
+  const history = [
+    stored('2', 'assistant', 'We have green and red mugs.'),
+    stored('1', 'human', 'Mugs?'),
+  ];
+  const list = { messages: [here('human', 'And tea?'), ...messages], next: '' };
+  expect(withNewest(list, { messages: history, next: '' }).messages).toEqual([
+    here('human', 'And tea?'),
+    ...history,
+  ]);
+});
