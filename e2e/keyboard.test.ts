@@ -38,3 +38,23 @@ test('the days that are open can be reached in every month', async ({ page }) =>
   await page.keyboard.press('ArrowLeft');
   assert.match((await focused(page)) ?? '', /May 3, 2024/);
 });
+
+test('the Tab key stays out of the tabs that are not in front', async ({ page }) => {
+  await page.goto('/');
+  const home = page.getByRole('button', { name: 'Search product' });
+  await home.focus();
+  const left = (await home.elementHandle())!;
+  const isInReach = () =>
+    left.evaluate((element) => {
+      (document.activeElement as HTMLElement).blur();
+      (element as HTMLElement).focus();
+      return document.activeElement === element;
+    });
+  assert.ok(await isInReach());
+  await page.getByRole('tab').nth(1).click();
+  await page.getByRole('tab', { selected: true }).and(page.getByRole('tab').nth(1)).waitFor();
+  assert.ok(!(await isInReach()));
+  await page.getByRole('tab').first().click();
+  await home.waitFor();
+  assert.ok(await isInReach());
+});

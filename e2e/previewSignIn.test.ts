@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 import { hosts } from '../demo/hosts';
 import { test } from './browser';
-import { button, choosePicture, codeOf, leavePreview, showToCamera, withoutNews } from './merchant';
+import {
+  button,
+  choosePicture,
+  codeOf,
+  leavePreview,
+  listShops,
+  showToCamera,
+  withoutNews,
+} from './merchant';
 
 test('a code held before the camera opens the shop, and signs its merchant in', async ({
   page,
@@ -42,6 +50,37 @@ test('so does a picture of one, without a camera; other pictures and a lost line
   await button(page, 'OK').click();
   await choosePicture(page, code);
   await page.getByText('Windowsill Fig').waitFor();
+});
+
+test('after a code that leads into the admin tabs, back leads to the list of shops', async ({
+  page,
+}) => {
+  await showToCamera(page);
+  await listShops(page, hosts.garden);
+  await page.goto('/');
+  await button(page, 'Edit').click();
+  await button(page, 'Continue with QR code').click();
+  await choosePicture(page, codeOf(hosts.garden));
+  await page.getByRole('tab', { name: 'Edit app' }).waitFor();
+  await page.goBack();
+  await button(page, 'Scan now').waitFor();
+});
+
+test('whoever leaves the camera while a code is looked up is not called back', async ({
+  page,
+  demo,
+}) => {
+  withoutNews();
+  await showToCamera(page);
+  await page.goto('/');
+  await button(page, 'Scan now').click();
+  demo.rule({ path: 'init-info', delay: 1000 });
+  await choosePicture(page, codeOf(hosts.garden));
+  await page.waitForRequest(/init-info/);
+  await page.goBack();
+  await button(page, 'Scan now').waitFor();
+  await page.waitForTimeout(3500); // the shop would be open by now
+  assert.equal(await page.getByText('Windowsill Fig').count(), 0);
 });
 
 test('whoever leaves a shop in the old design format as it is goes on scanning', async ({

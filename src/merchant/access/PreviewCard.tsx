@@ -59,7 +59,7 @@ export const PreviewCard = memo(function PreviewCard({
       <ShopPreviewInfoItem {...shop} />
       <TouchableOpacity
         aria-label={`${t('zudovod:button_remove')}: ${shop.shopName ?? shop.shopDomain}`}
-        disabled={opening === 'preview'}
+        disabled={Boolean(opening)}
         hitSlop={10}
         onPress={remove}
         style={styles.remove}

@@ -39,22 +39,38 @@ export function useSignInCode() {
     hasCode.current = false;
     setWorking(false);
   }, []);
-  useFocusEffect(rest);
+  // Who leaves the camera while a code is being looked up stays where they went.
+  const visit = useRef(new AbortController());
+  useFocusEffect(
+    useCallback(() => {
+      const here = new AbortController();
+      visit.current = here;
+      rest();
+      return () => here.abort();
+    }, [rest]),
+  );
 
-  const preview = async ({ shopifyDomain, themeId, otp }: ReturnType<typeof readCode>) => {
+  const preview = async (
+    { shopifyDomain, themeId, otp }: ReturnType<typeof readCode>,
+    signal: AbortSignal,
+  ) => {
     // A shop can be looked at with an old code too.
     const [shop] = await Promise.allSettled([
-      initialApp({ shopifyDomain, themeId }),
+      initialApp({ shopifyDomain, themeId }, signal),
       validateOtp({ shopify_domain: shopifyDomain, otp }),
     ]);
     if (shop.status === 'rejected') throw shop.reason;
-    navigateNow('SplashScreen');
+    if (!signal.aborted) navigateNow('SplashScreen');
   };
-  const enter = async ({ shopifyDomain, otp }: ReturnType<typeof readCode>) => {
+  const enter = async (
+    { shopifyDomain, otp }: ReturnType<typeof readCode>,
+    signal: AbortSignal,
+  ) => {
     const merchant = { shopify_domain: shopifyDomain, otp };
     const access_token = await validateOtp(merchant);
+    if (signal.aborted) return;
     await initialAdmin({ shopify_domain: shopifyDomain, access_token });
-    openAdmin(screen);
+    if (!signal.aborted) openAdmin(screen);
   };
 
   const explain = (error: unknown) => {
@@ -73,11 +89,12 @@ export function useSignInCode() {
     if (hasCode.current) return;
     hasCode.current = true;
     setWorking(true);
+    const { signal } = visit.current;
     try {
       const code = readCode(await find());
-      await (screen ? enter(code) : preview(code));
+      await (screen ? enter(code, signal) : preview(code, signal));
     } catch (error) {
-      explain(error);
+      if (!signal.aborted) explain(error);
     }
   };
 

@@ -7,6 +7,7 @@ import { useEffect, useEffectEvent, useState, type ComponentType, type ReactElem
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
+import { TabLayout } from '@/components/screen/TabLayout';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
@@ -89,7 +90,9 @@ export function AdminBottomNavigator() {
       safeAreaInsets={{ bottom }}
       screenOptions={{ ...screenOptions, tabBarStyle: [styles.bar, { height: bottom + 60 }] }}
       screenLayout={({ children }: { children: ReactElement }) => (
-        <ScreenBoundary>{children}</ScreenBoundary>
+        <TabLayout>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </TabLayout>
       )}
     >
       {tabs.map(({ name, title, icon, iconFocused, Screen }) => (

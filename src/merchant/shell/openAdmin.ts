@@ -1,5 +1,11 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { navigationRef, rootStack, setRootRoutes, type RouteToBe } from '@/routing/navigationRef';
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  dispatchToRoot,
+  navigationRef,
+  rootStack,
+  setRootRoutes,
+  type RouteToBe,
+} from '@/routing/navigationRef';
 import type { AdminTab } from '@/routing/routeParams';
 
 /**
@@ -19,5 +25,9 @@ export function openAdmin(screen: AdminTab = 'DashboardScreen') {
   // The same stack gets other routes: a browser then knows that its history has become shorter.
   const next = CommonActions.reset({ ...stack, routes, index: 1 } as NavigationState);
   navigationRef.dispatch({ ...next, target: stack.key });
-  return setRootRoutes(rootStack()!.routes.filter(({ name }) => name === 'PreviewNavigator'));
+  const { routes: all } = rootStack()!;
+  if (all.length === 1) return undefined;
+  // A root stack without its old key: a browser then lets the tabs take the camera's place in its history.
+  const alone = { index: 0, routes: all.filter(({ name }) => name === 'PreviewNavigator') };
+  return dispatchToRoot(CommonActions.reset(alone as PartialState<NavigationState>));
 }

@@ -8,9 +8,9 @@ jest.mock('@/platform/push', () => ({ push: { getToken: async () => mockToken() 
 const demo = useDemoShop();
 
 test.each([
-  ['gets one of its own as soon as it has', 'phone', 'talk-phone'],
-  ['has none until then', '', undefined],
-])('a device without an address for messages: it %s', async (_case, token, id) => {
+  ['has a conversation of its own once it gets an address', 'phone', 'talk-phone'],
+  ['shares none with others while it has no address', '', undefined],
+])('a device %s', async (_case, token, id) => {
   mockToken.mockReturnValue(token);
   const info = await queryClient.fetchQuery(aiConciergeQueryService.chatInfo()).catch(() => {});
   expect(info?.data.id).toBe(id);

@@ -1,10 +1,10 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { hosts } from '../../../../demo/hosts';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { pay } from '@/testing/pay';
+import { hosts } from '../../../../demo/hosts';
 import { ZipChecker } from './ZipChecker';
 
 const demo = useDemoShop();
