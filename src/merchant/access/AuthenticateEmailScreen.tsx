@@ -10,6 +10,7 @@ import { useParams } from '@/routing/useParams';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
 import { authMailPicture } from '../icons';
+import { useWhileOpen } from '../frame/useWhileOpen';
 import { isUnanswered, useAuthenticate } from '../services/useAuthenticate';
 import { CodeInput, CODE_LENGTH } from './CodeInput';
 import { ResendCode } from './ResendCode';
@@ -26,6 +27,7 @@ export function AuthenticateEmailScreen() {
         .previewList.find(({ shopDomain }) => shopDomain === shopify_domain)?.shopEmail,
   );
   const { validateOtp, isValidateOtp } = useAuthenticate();
+  const whileOpen = useWhileOpen();
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<'wrong' | 'unanswered'>();
 
@@ -34,7 +36,9 @@ export function AuthenticateEmailScreen() {
     try {
       await validateOtp({ shopify_domain, otp });
       const params = { shopifyDomain: shopify_domain };
-      navigateNow('PreviewNavigator', { screen: 'AuthenticationSuccessfulScreen', params });
+      whileOpen(() =>
+        navigateNow('PreviewNavigator', { screen: 'AuthenticationSuccessfulScreen', params }),
+      );
     } catch (error) {
       if (isUnanswered(error)) return setFault('unanswered'); // the code may be right: it stays
       setFault('wrong');

@@ -4,6 +4,7 @@ import { goBack } from '@/routing/navigate';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useState } from 'react';
+import { useWhileOpen } from '../frame/useWhileOpen';
 import { useAdmin } from '../services/useAdmin';
 import { AppPreviewItem } from './AppPreviewItem';
 import { FooterPreviewScreen } from './FooterPreviewScreen';
@@ -15,12 +16,13 @@ export function ListAppPreviewScreen() {
   const current = useShopAdminStore((state) => state.shopAdminPreview?.shopDomain);
   const { initialAdmin, isLoadingGlobal } = useAdmin();
   const [opening, setOpening] = useState<string | null>();
+  const whileOpen = useWhileOpen();
 
   const open = async ({ shopDomain, accessToken }: PreviewShop) => {
     setOpening(shopDomain);
     try {
       await initialAdmin({ shopify_domain: shopDomain ?? '', access_token: accessToken });
-      goBack();
+      whileOpen(goBack); // who has closed the list already is back
     } catch (error) {
       tellWhyNot(error);
     }

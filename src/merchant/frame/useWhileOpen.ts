@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** A picture may arrive when its editor has been left: the draft may be another one by then. Lets `act` run only before. */
+/**
+ * An answer may come when its screen has been left: a picture would land in another draft, a merchant be called
+ * back. Lets `act` run only before.
+ */
 export function useWhileOpen() {
   const isOpen = useRef(true);
   useEffect(() => {

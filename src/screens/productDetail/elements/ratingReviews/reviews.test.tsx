@@ -36,7 +36,7 @@ test('the first three reviews stand below the stars, and lead to all of them', a
   await screen.findByText('Ada');
   await screen.findByText('4.3');
   screen.getByText('(1k)');
-  screen.getByText('No customer questions yet.');
+  await screen.findByText('No customer questions yet.');
   expect(screen.queryByText('Dora')).toBeNull();
   fireEvent.press(screen.getByText('View all (1234)'));
   expect(navigate).toHaveBeenCalledWith('RatingAndReviewScreen', { product, type: 'review' });
