@@ -1,4 +1,5 @@
 import { shelves } from '../data/collections';
+import { colours, type Colour } from '../data/colours';
 import type { Text } from '../graphql/context';
 import { textIn } from '../graphql/context';
 import { products, type Product } from '../storefront/catalogue';
@@ -117,6 +118,21 @@ function wanted(question: string) {
     .map(({ product }) => product);
 }
 
+const greens: Colour[] = ['seagreen', 'teal', 'olive'];
+
+/** Says so when the product comes in the green that was asked for, but is pictured in another colour. */
+function ofGreen(question: string, product?: Product): Text {
+  const [first, ...others] = product?.goods.colours ?? [];
+  const green = others.find((colour) => greens.includes(colour));
+  if (!/green|grün/i.test(question) || !first || greens.includes(first) || !green)
+    return { en: '', de: '' };
+  const { en, de } = colours[green].title;
+  return {
+    en: ` Green is there, too: choose **${en}**.`,
+    de: ` Grün gibt es auch: wähl **${de}**.`,
+  };
+}
+
 const named = (data: unknown) => {
   const { product } = (data ?? {}) as { product?: { id?: string; options?: string[] } };
   return { told: product, product: productBy({ id: globalId('Product', product?.id ?? '') }) };
@@ -166,6 +182,7 @@ export function answerTo({ message, image, action, language }: Question): Answer
   const topic = topics.find(([word]) => word.test(message))?.[1]();
   if (topic) return topic;
   const found = wanted(message);
+  const green = ofGreen(message, found[0]);
   if (found.length > 0 || image)
     return {
       text: image
@@ -174,8 +191,8 @@ export function answerTo({ message, image, action, language }: Question): Answer
             de: 'Was für ein schönes Bild. Diese hier kommen ihm am nächsten.',
           }
         : {
-            en: 'I have looked along all our shelves. This is what I would take home myself.',
-            de: 'Ich habe in allen unseren Regalen nachgesehen. Das hier würde ich selbst mit nach Hause nehmen.',
+            en: `I have looked along all our shelves. This is what I would take home myself.${textIn(green, 'en')}`,
+            de: `Ich habe in allen unseren Regalen nachgesehen. Das hier würde ich selbst mit nach Hause nehmen.${textIn(green, 'de')}`,
           },
       actions: cards(found.length > 0 ? found : products),
     };

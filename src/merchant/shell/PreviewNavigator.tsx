@@ -124,7 +124,7 @@ export function PreviewNavigator() {
               key={name}
               name={name}
               component={screens[name]}
-              options={{ ...options, title: title && t(title), ...own[name] }}
+              options={{ ...options, title: title ? t(title) : '', ...own[name] }}
             />
           );
         })}
