@@ -12,23 +12,6 @@ const bytesOf = (address: string) => Buffer.from(address.split(',')[1]!, 'base64
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 
-/** Holds a picture before the device's camera; without one the camera sees a white wall. */
-export const showToCamera = (page: Page, picture = '') =>
-  page.addInitScript((address) => {
-    const image = Object.assign(new Image(), { src: address });
-    navigator.mediaDevices.getUserMedia = async () => {
-      const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
-      const pen = canvas.getContext('2d')!;
-      setInterval(() => {
-        pen.fillStyle = '#fff';
-        pen.fillRect(0, 0, 640, 480);
-        if (image.naturalWidth > 0)
-          pen.drawImage(image, (640 - image.width) / 2, (480 - image.height) / 2);
-      }, 50);
-      return canvas.captureStream();
-    };
-  }, picture);
-
 /** Chooses a picture on the page with the camera. */
 export async function choosePicture(page: Page, address: string) {
   const chooser = page.waitForEvent('filechooser');

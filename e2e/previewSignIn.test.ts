@@ -1,15 +1,8 @@
 import assert from 'node:assert/strict';
 import { hosts } from '../demo/hosts';
 import { test } from './browser';
-import {
-  button,
-  choosePicture,
-  codeOf,
-  leavePreview,
-  listShops,
-  showToCamera,
-  withoutNews,
-} from './merchant';
+import { button, choosePicture, codeOf, leavePreview, listShops, withoutNews } from './merchant';
+import { showToCamera } from './camera';
 
 test('a code held before the camera opens the shop, and signs its merchant in', async ({
   page,

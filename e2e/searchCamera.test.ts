@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
 import { productBy } from '../demo/storefront/lookup';
 import { test } from './browser';
+import { showToCamera } from './camera';
 
 const writer = 'node_modules/zxing-wasm/dist/writer/zxing_writer.wasm';
 prepareZXingModule({ overrides: { wasmBinary: readFileSync(writer).buffer as ArrayBuffer } });
@@ -14,26 +15,6 @@ async function packageOf(handle: string) {
   return Buffer.from(await image!.arrayBuffer());
 }
 
-/** Holds a picture in front of the device's camera. */
-const showToCamera = (page: Page, picture: Buffer) =>
-  page.addInitScript(
-    (address) => {
-      navigator.mediaDevices.getUserMedia = async () => {
-        const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
-        const pen = canvas.getContext('2d')!;
-        const image = Object.assign(new Image(), { src: address });
-        setInterval(() => {
-          pen.fillStyle = '#fff';
-          pen.fillRect(0, 0, 640, 480);
-          if (image.naturalWidth > 0)
-            pen.drawImage(image, (640 - image.width) / 2, (480 - image.height) / 2);
-        }, 50);
-        return canvas.captureStream();
-      };
-    },
-    `data:image/png;base64,${picture.toString('base64')}`,
-  );
-
 async function openScanner(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Search product' }).click();
@@ -43,7 +24,8 @@ async function openScanner(page: Page) {
 test('a barcode before the camera finds its product, and back leads to the camera', async ({
   page,
 }) => {
-  await showToCamera(page, await packageOf('linen-shirt'));
+  const picture = (await packageOf('linen-shirt')).toString('base64');
+  await showToCamera(page, `data:image/png;base64,${picture}`);
   await openScanner(page);
   await page.getByRole('button', { name: 'Search product: Linen Shirt' }).waitFor();
   await page.goBack();
@@ -51,7 +33,7 @@ test('a barcode before the camera finds its product, and back leads to the camer
 });
 
 test('so does a photo of one; a photo without says so', async ({ page }) => {
-  await showToCamera(page, Buffer.from(''));
+  await showToCamera(page);
   await openScanner(page);
   const choose = async (buffer: Buffer) => {
     const chooser = page.waitForEvent('filechooser');

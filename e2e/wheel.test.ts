@@ -6,18 +6,14 @@ import { playWith } from '../demo/proxy/loyalty/games/choice';
 import { dayBefore, playedBy } from '../demo/proxy/loyalty/games/state';
 import { memberOf } from '../demo/proxy/loyalty/members';
 import { test } from './browser';
+import { signInAtProgramme } from './member';
 
 const earn = { path: 'spin-wheel/earn' };
 const ada = () => playedBy(memberOf(personByEmail('ada@quenlo.test')!));
 
 async function signIn(page: Page) {
   ada().lastDay = dayBefore(0); // no check-in comes in between
-  await page.goto('/loyalty');
-  await page.getByRole('button', { name: 'Log in now' }).click();
-  await page.getByRole('textbox', { name: 'Email' }).fill('ada@quenlo.test');
-  await page.getByRole('textbox', { name: 'Password' }).fill('demo1234');
-  await page.keyboard.press('Enter');
-  await page.getByText('Ada Lindholm').waitFor();
+  await signInAtProgramme(page);
 }
 
 async function openWheel(page: Page) {

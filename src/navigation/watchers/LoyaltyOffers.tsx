@@ -1,14 +1,12 @@
-import { CampaignOffer } from './CampaignOffer';
 import { DailyLoginOffer } from './DailyLoginOffer';
 import { ReferralGreeting } from './ReferralGreeting';
 
-/** What may open over a shop some time after the start. */
-export default function Offers() {
+/** What the loyalty programme opens over a shop by itself. */
+export default function LoyaltyOffers() {
   return (
     <>
       <ReferralGreeting />
       <DailyLoginOffer />
-      <CampaignOffer />
     </>
   );
 }
