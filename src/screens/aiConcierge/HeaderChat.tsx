@@ -4,6 +4,8 @@ import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
+import { colors } from '@/theme/palette';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 
 interface HeaderChatProps {
@@ -26,7 +28,13 @@ export function HeaderChat({ isEmpty, isLoading, onRetry }: HeaderChatProps) {
       </Typography>
       {!isEmpty && (
         <Typography fontSize={12} colorVariant="secondary" textAlign="center">
-          {t('integrations:chat_notice')}
+          {t('integrations:chat_notice')}{' '}
+          <Typography
+            fontSize={12}
+            color={readableOn(theme.screen_background_color, colors.blue700)}
+          >
+            {t('integrations:chat_learn_more')}
+          </Typography>
         </Typography>
       )}
       {isLoading && <ActivityIndicator color={theme.button_background_color} />}
