@@ -5,24 +5,11 @@ import { webAddress } from '@/utils/addressKind';
 import { navigateInApp } from './designLinks';
 import type { RedirectTarget } from './linkRoutes';
 import { navigate } from './navigate';
+import { pageWords } from './pageWords';
 import type { LinkRoute } from './routeParams';
 import { formatShopifyUrl, regexHomePage } from './shopAddress';
 import { isShopAddress } from './shopHosts';
 import { isShownInApp } from './shopPage';
-
-/** The parts of an address at which a page of the app begins. */
-const PAGES = new Set([
-  'products',
-  'collections',
-  'account',
-  'home',
-  'blogs',
-  'vellmark_ref',
-  'loyalty',
-  'search',
-  'cart',
-  'external_url',
-]);
 
 /** Pages of the website that do something by their address: a new password, an account, a filled cart. */
 const ACTS = /^https?:\/\/.+\/(account\/(activate|reset)|cart)\/[^/]/i;
@@ -63,7 +50,7 @@ export function readDeepLink(link: string): Opening {
   const { address, query, hash, segments } = partsOf(link);
   if (!isShopAddress(link) || ACTS.test(address)) return { route: webPage(link) };
   if (!address.replace(regexHomePage, '')) return {};
-  const start = segments.findIndex((segment) => PAGES.has(segment));
+  const start = segments.findIndex((segment) => pageWords.get(segment)?.isAddress);
   if (start < 0) return { route: webPage(link) };
 
   const path = segments.slice(start).join('/');

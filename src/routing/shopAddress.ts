@@ -1,5 +1,6 @@
 import { decoded } from '@/utils/decoded';
-import { lookUpScreen, type LinkParams } from './linkRoutes';
+import { lookUpScreen } from './linkRoutes';
+import type { LinkParams } from './pageWords';
 import type { RouteName } from './routeParams';
 
 export interface ShopUrlLink {

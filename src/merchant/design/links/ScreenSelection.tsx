@@ -3,7 +3,7 @@ import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { Apology } from '@/components/ui/Apology';
 import { useTranslation } from '@/i18n/translator';
 import { ChoiceRows } from './ChoiceRows';
-import { listNavigateScreen, LOYALTY_SCREEN } from './linkKinds';
+import { screenChoices } from './linkKinds';
 import type { PickerProps } from './PickerProps';
 import { ReadOnly } from './SearchedChoices';
 import { useAdminScreens } from './useAdminScreens';
@@ -20,8 +20,7 @@ export function ScreenSelection({
   const loyalty = useIntegrations().integrationByCategory(APP_CODE_CATEGORY.loyalty_reward);
   const choices = [
     ...homeScreens.map(({ id, name }) => ({ value: String(id), title: name ?? '' })),
-    ...listNavigateScreen,
-    ...(loyalty?.status ? [LOYALTY_SCREEN] : []),
+    ...screenChoices(Boolean(loyalty?.status)),
   ].map((screen) => ({ ...screen, title: t(screen.title) }));
   const chosen = choices.find((choice) => choice.value === value);
 

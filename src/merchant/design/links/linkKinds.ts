@@ -1,3 +1,5 @@
+import { pageWords } from '@/routing/pageWords';
+
 /** What a merchant can let a link lead to. Each kind has a picker in `navigateToData`. */
 export type LinkKind = 'screen' | 'collection_id' | 'product_id' | 'external_url';
 
@@ -12,34 +14,13 @@ export const navigateToSideMenuList: LinkKind[] = [
 /** For a push notification. */
 export const navigateToNotificationList: LinkKind[] = ['screen', 'product_id', 'collection_id'];
 
-interface NavigateScreen {
-  value: string;
-  /** A text or its key. */
-  title: string;
-}
+/** What merchants call a page that links lead to: a text or its key. */
+export const pageTitle = (word: string) => pageWords.get(word)?.title;
 
-export const LOYALTY_SCREEN: NavigateScreen = {
-  value: 'loyalty',
-  title: 'zudovod_design:navigate_to_loyalty',
-};
-
-/** The screens that every shop has beside its own home screens. */
-export const listNavigateScreen: NavigateScreen[] = [
-  { value: 'collections', title: 'zudovod_design:navigate_to_collection_list' },
-  { value: 'products', title: 'zudovod_design:navigate_to_product_list' },
-  { value: 'account', title: 'zudovod_design:navigate_to_account' },
-  { value: 'wishlist', title: 'zudovod_design:navigate_to_wishlist' },
-  { value: 'cart', title: 'zudovod_design:navigate_to_cart' },
-  { value: 'orders', title: 'zudovod_design:navigate_to_orders' },
-  { value: 'notifications', title: 'navigation:notifications' },
-];
-
-/** What the side menu calls a screen; links made elsewhere may name more than the picker offers. */
-export const sideMenuScreenList = new Map(
-  [
-    ...listNavigateScreen,
-    LOYALTY_SCREEN,
-    { value: 'collection', title: 'zudovod_design:navigate_to_collection' },
-    { value: 'external_url', title: 'zudovod_design:navigate_to_external_link' },
-  ].map(({ value, title }) => [value, title]),
-);
+/** The screens that every shop has beside its own home screens; with a loyalty programme, that one too. */
+export const screenChoices = (hasLoyalty: boolean) =>
+  [...pageWords].flatMap(([value, word]) =>
+    word.title && (word.isChoice || (hasLoyalty && value === 'loyalty'))
+      ? [{ value, title: word.title }]
+      : [],
+  );

@@ -7,7 +7,7 @@ import type { SideMenuItem } from '@/stores/navigation';
 import { isNumber } from '@/utils/isNumber';
 import { recordsOf } from '@/utils/records';
 import { addShopifyPrefix, compareShopifyId } from '@/utils/shopifyId';
-import { sideMenuScreenList } from '../links/linkKinds';
+import { pageTitle } from '../links/linkKinds';
 import { useAdminScreens } from '../links/useAdminScreens';
 
 const linkOf = ({ redirect_to }: SideMenuItem) => {
@@ -48,8 +48,7 @@ export function useLinkLabels(entries: SideMenuItem[]) {
   }).data?.data.data.nodes;
 
   const screenName = (value: string) =>
-    homeScreens.find(({ id }) => String(id) === value)?.name ||
-    t(sideMenuScreenList.get(value) ?? value);
+    homeScreens.find(({ id }) => String(id) === value)?.name || t(pageTitle(value) ?? value);
 
   return (entry: SideMenuItem): string | undefined => {
     const { kind, value } = linkOf(entry);

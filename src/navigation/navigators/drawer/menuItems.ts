@@ -1,5 +1,6 @@
 import { parseLink } from '@/routing/designLinks';
-import { lookUpScreen, type LinkParams } from '@/routing/linkRoutes';
+import { lookUpScreen } from '@/routing/linkRoutes';
+import type { LinkParams } from '@/routing/pageWords';
 import type { RouteName } from '@/routing/routeParams';
 import { linkOfShopPage } from '@/routing/shopPage';
 import type { ShopifyMenuItem } from '@/services/design/shopifyMenu';
