@@ -3,8 +3,8 @@ import { isPublishedBuild } from '@/config/config';
 import { read } from '@/services/clients/answer';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { readAs } from '@/services/clients/readAs';
-import { useAppStore } from '@/stores/appStore';
 import { recordOf, recordsOf } from '@/utils/records';
+import { findDeviceToken } from './deviceToken';
 
 interface Reader {
   /** The bare customer id; empty for a guest. */
@@ -78,12 +78,11 @@ export const markReadAllNotificationAPI = (reader: Reader) =>
   mobileApiClient.put('v1/notifications/update-all-read', undefined, { params: reader });
 
 /** Tells whose messages this device receives. */
-const updateUserIdAPI = ({ user_id }: Reader) =>
-  mobileApiClient.post('v1/notifications/update-user-id', {
-    user_id,
-    device_token: useAppStore.getState().deviceToken,
-    type: platformName,
-  });
+export async function updateUserIdAPI({ user_id }: Reader) {
+  const device_token = await findDeviceToken();
+  const body = { user_id, device_token, type: platformName };
+  return mobileApiClient.post('v1/notifications/update-user-id', body);
+}
 
 /** Tells the merchant's campaigns of a new customer. */
 const customerSignupAPI = ({ user_id }: Reader) =>

@@ -11,6 +11,7 @@ test.each([
   ['comes once more than the merchant says', { is_enabled: true }, true, 2, 3],
   ['comes each time without a limit', { is_enabled: true }, false, 3, 0],
   ['stays away when it is off', { is_enabled: false }, true, 0, 0],
+  ['stays away after purchases', { is_enabled: true, checkout_success: 0 }, true, 0, 0],
 ])('of three occasions, the survey %s', (_case, settings, checked, surveys, counted) => {
   show.mockClear();
   store.setState(store.getInitialState());

@@ -13,6 +13,7 @@ export function offerSurvey() {
     utilsQueryKeys.satisfactionFeedback(),
   )?.data;
   if (!settings?.is_enabled || !isPluginOn(getShopInfo(), 'satisfaction_feedback')) return;
+  if (settings.checkout_success === 0) return; // the merchant's word for "not after a purchase"
   const { checked, val = 0 } = settings.frequency ?? {};
   const { frequency: shown } = getState();
   if (checked) setState({ frequency: shown + 1 });

@@ -8,10 +8,13 @@ import { eventManager } from '@/tracking/eventManager';
 import { recordOf } from '@/utils/records';
 import { markPushAsRead } from './markAsRead';
 
-/** Klaviyo marks its messages in their body, a record or the text of one. */
-function isFromKlaviyo(body: unknown) {
+/**
+ * Klaviyo marks its messages in their body, a record or the text of one. Of a message that Android has shown by
+ * itself, such a body is all that the app is handed: there the mark stands in the message.
+ */
+function isFromKlaviyo({ _k, body }: PushData) {
   try {
-    return Boolean(recordOf(typeof body === 'string' ? JSON.parse(body) : body)?._k);
+    return Boolean(_k ?? recordOf(typeof body === 'string' ? JSON.parse(body) : body)?._k);
   } catch {
     return false; // words for people
   }
@@ -28,7 +31,7 @@ export function openNotification(message: PushData) {
     const { id, message: sub_title, image, article_link } = message;
     void NiceModal.show(MODAL_IDS.HighlightFeatureModal, { id, sub_title, image, article_link });
   }
-  if (isFromKlaviyo(message.body))
+  if (isFromKlaviyo(message))
     eventManager.tellProvider('klaviyo', (klaviyo) => klaviyo.track?.('$opened_push', message));
   if (url) handleDeepLink({ link: url });
   else if (redirectPage) navigateInApp({ redirectPage, redirectId: redirect_id });

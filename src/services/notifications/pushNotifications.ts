@@ -2,9 +2,15 @@ import { MODAL_IDS } from '@/config/modalIds';
 import { push } from '@/platform/push';
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
+import { findDeviceToken } from './deviceToken';
 import { modalFlow } from './modalFlow';
-import { notificationQueryKeys, registerNotificationAPI } from './notificationQueryService';
+import {
+  notificationQueryKeys,
+  registerNotificationAPI,
+  updateUserIdAPI,
+} from './notificationQueryService';
 import { openNotification } from './openNotification';
+import { getReader } from './reader';
 import { setCountUnread } from './unreadCount';
 
 /** Asks anew for the list and for how much of it is unread. */
@@ -13,14 +19,13 @@ export const refreshNotifications = () =>
 
 /** Tells the server that this device takes the shop's messages. Without an address for them it waits for the next start. */
 export async function registerNotification() {
-  const { deviceToken, setDeviceToken } = useAppStore.getState();
-  if (!deviceToken) {
-    const token = await push.getToken().catch(() => '');
-    if (!token) return;
-    setDeviceToken(token);
-    void refreshNotifications(); // the server answers only devices that it can write to
-  }
+  const isNew = !useAppStore.getState().deviceToken;
+  if (!(await findDeviceToken())) return;
+  if (isNew) void refreshNotifications(); // the server answers only devices that it can write to
   await registerNotificationAPI();
+  // who has signed in before there was an address could not be tied to it
+  const reader = getReader();
+  if (isNew && reader.user_id) await updateUserIdAPI(reader);
 }
 
 /** Asks for permission, once per installation. */
