@@ -53,6 +53,7 @@ const send = (listener: ServerResponse, event: object) =>
 /** Speaks in pieces to whoever listens, and keeps the whole. */
 async function speak(talk: Conversation, request_id: string, text: string, answer: Answer) {
   const { actions = [], breaks } = answer;
+  const { messages } = talk; // a reset begins others
   const pieces = text.match(/\S+\s*/g) ?? [];
   const last = { request_id, last_chunk: true, actions };
   const tell = (event: object) => talk.listeners.forEach((listener) => send(listener, event));
@@ -63,7 +64,7 @@ async function speak(talk: Conversation, request_id: string, text: string, answe
     tell({ message, metadata: { request_id } });
     await wait(/[.!?]\s*$/.test(message) ? BREATH : PIECE);
   }
-  talk.messages.push(say('assistant', text, last));
+  messages.push(say('assistant', text, last));
   tell({ message: '', metadata: last });
 }
 

@@ -104,3 +104,23 @@ test('older pages follow one after the other', async () => {
   expect(said()).toHaveLength(13);
   expect(said()[0]).toEqual(GREETING);
 });
+
+describe('while an answer arrives', () => {
+  beforeEach(async () => {
+    await chat.sendMessage('Mugs');
+    await waitFor(() => expect(state().streamingMessage).toBe(true));
+  });
+
+  test('the chat can be closed and opened: in the end the answer is whole', async () => {
+    chat.close();
+    chat = createConversation(async () => 'talk-phone');
+    await chat.open();
+    await waitFor(() => expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]));
+  });
+
+  test('a reset leaves nothing of it', async () => {
+    await chat.resetMessages();
+    await ask('Shirts');
+    expect(said()).toEqual([GREETING, 'human: Shirts', ANSWER]);
+  });
+});

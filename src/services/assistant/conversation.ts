@@ -2,6 +2,7 @@ import { translator } from '@/i18n/translator';
 import { createStore } from '@/stores/createStore';
 import { toast } from '@/stores/toast';
 import { getUniqueId } from '@/utils/getUniqueId';
+import { once } from '@/utils/once';
 import { getChatMessages, resetChat, sendMessageAPI } from './assistantApi';
 import { keepListening } from './keepListening';
 import { mergeChunk, requestOfChunk } from './mergeChunk';
@@ -39,6 +40,8 @@ export function createConversation(findId: () => Promise<string>) {
   const { getState: get, setState: set } = store;
   /** The latest request. */
   let request = '';
+  /** After a reset: what was asked since. Answers to anything else are no part of the new conversation. */
+  let asked: Set<string> | undefined;
   let isOpen = false;
   let mayLack = false;
   /** Counts how often the conversation was begun anew: what was asked for before is no part of it. */
@@ -84,6 +87,7 @@ export function createConversation(findId: () => Promise<string>) {
   const stream = keepListening({
     onMessage: (event: ConciergeStreamEvent | string) => {
       if (typeof event !== 'object' || !event || /^(connect|close)$/.test(event.type ?? '')) return;
+      if (asked && !asked.has(requestOfChunk(event, request))) return;
       set({ messages: mergeChunk(get().messages, event, request) });
       if (request && requestOfChunk(event, request) !== request) return; // nobody waits for it any more
       if (event.metadata?.last_chunk) void endAnswer();
@@ -94,11 +98,11 @@ export function createConversation(findId: () => Promise<string>) {
     },
     onOpen: async () => {
       if (!mayLack || !isWaiting()) return;
-      const asked = request;
+      const latest = request;
       await readPage().catch(() => {});
       const [newest] = get().messages;
       // the answer came to its end in the meantime
-      if (asked === request && newest?.role === 'assistant' && !newest.isLocal) stopWaiting();
+      if (latest === request && newest?.role === 'assistant' && !newest.isLocal) stopWaiting();
     },
   });
 
@@ -108,6 +112,7 @@ export function createConversation(findId: () => Promise<string>) {
     const request_id = getUniqueId();
     const id = getUniqueId();
     request = request_id;
+    asked?.add(request_id);
     waitFor('isLoading');
     const said: ConciergeMessage = {
       id,
@@ -133,14 +138,17 @@ export function createConversation(findId: () => Promise<string>) {
 
   async function open() {
     isOpen = true;
+    mayLack = true; // of an answer that began before, only the rest is heard
     set({ history: 'pending' });
     try {
       const cid = await findId();
       if (!isOpen) return;
       stream.open(cid);
       await readPage();
+      const isAnswered = get().messages[0]?.role !== 'human';
       // a question of last time may still be answered
-      if (get().messages[0]?.role === 'human' && !isWaiting()) waitFor('isLoading');
+      if (!isAnswered && !isWaiting()) waitFor('isLoading');
+      if (isAnswered && !isWaiting()) mayLack = false;
     } catch {
       set({ history: 'failed' });
     }
@@ -185,7 +193,7 @@ export function createConversation(findId: () => Promise<string>) {
       });
     },
 
-    async resetMessages() {
+    resetMessages: once(async () => {
       try {
         await resetChat(await findId());
       } catch {
@@ -193,9 +201,11 @@ export function createConversation(findId: () => Promise<string>) {
         return;
       }
       beginning += 1;
+      request = '';
+      asked = new Set();
       stopWaiting();
       set(start);
       await open();
-    },
+    }),
   };
 }
