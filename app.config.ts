@@ -48,8 +48,10 @@ const config: ExpoConfig = {
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
     './scripts/withUpdates.js',
     './scripts/withAnalytics.js',
+    './scripts/withManifest.js',
+    './scripts/withDirection.js',
     ['expo-notifications', { icon: './assets/ic_notification.png', color: '#3355ff' }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 120, backgroundColor: '#ffffff' },

@@ -51,3 +51,18 @@ test('an unrecognised currency counts as the one that the shopper chose', () => 
   useAppStore.setState({ currencyCode: 'USD' });
   expect(write({ amount: 3, currencyCode: 'XXX' }, '${{amount}}')).toBe('$3.00');
 });
+
+const { NumberFormat } = Intl;
+test.each([
+  ['CAD', '-$12.50 CAD'],
+  ['AUD', '-$12.50 AUD'],
+  ['CNY', '-¥12.50 CNY'],
+  ['BRL', '-R$12.50 BRL'],
+])('phones, which know no narrow signs, name %s once', (currencyCode, text) => {
+  jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation((language, form) =>
+      NumberFormat(language, { ...form, currencyDisplay: 'symbol' }),
+    );
+  expect(write({ amount: -12.5, currencyCode }, '${{amount}}')).toBe(text);
+});

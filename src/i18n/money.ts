@@ -42,6 +42,9 @@ function formatCurrencyDefault(amount: number, template: string): string {
   );
 }
 
+/** Phones know no narrow signs: theirs names the country as well, as in "CA$". Brazil's "R$" is a sign of its own. */
+const COUNTRY = /(?:[A-Z]{2}|A)(?=[$¥])/;
+
 const formatters = new Map<string, (amount: number) => string>();
 
 /** Names the currency beyond doubt: "€12.00 EUR". */
@@ -55,7 +58,8 @@ function formatExplicit(amount: number, currency: string): string {
         currencyDisplay: 'narrowSymbol',
       });
       const isNamed = write(0).includes(currency);
-      format = (value) => (isNamed ? write(value) : `${write(value)} ${currency}`);
+      format = (value) =>
+        isNamed ? write(value) : `${write(value).replace(COUNTRY, '')} ${currency}`;
     } catch {
       format = (value) => `${formatPrice(value.toFixed(2))} ${currency}`;
     }

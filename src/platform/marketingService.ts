@@ -7,6 +7,12 @@ interface Identity {
   traits: Record<string, unknown>;
 }
 
+/** A message as Android's messaging service hands it over. */
+export interface RemoteMessage {
+  data?: Record<string, unknown> | null;
+  messageId?: string | null;
+}
+
 /** The marketing service's client; its code is loaded when it is first used. */
 export const marketingService = {
   async initialize({ apiKey, siteId }: Keys) {
@@ -25,5 +31,11 @@ export const marketingService = {
   async identify(identity: Identity) {
     const { CustomerIO } = await import('customerio-reactnative');
     await CustomerIO.identify(identity);
+  },
+  /** Shows a message that the service has sent, and counts it. Tells whether it was one. */
+  async show(message: RemoteMessage): Promise<boolean> {
+    if (!message.data?.['CIO-Delivery-ID']) return false;
+    const { CustomerIO } = await import('customerio-reactnative');
+    return CustomerIO.pushMessaging.onMessageReceived(message);
   },
 };

@@ -4,4 +4,5 @@ import type { marketingService as phone } from './marketingService';
 export const marketingService: typeof phone = {
   initialize: async () => undefined,
   identify: async () => undefined,
+  show: async () => false,
 };

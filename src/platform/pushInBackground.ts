@@ -2,6 +2,7 @@ import { registerTaskAsync, type NotificationTaskPayload } from 'expo-notificati
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 import { showAgain } from './push';
+import { tryAgainNextTime } from './updates';
 
 const TASK = 'push-in-background';
 
@@ -11,10 +12,11 @@ const TASK = 'push-in-background';
  */
 if (Platform.OS === 'android') {
   defineTask<NotificationTaskPayload>(TASK, async ({ data: message }) => {
-    if (AppState.currentState === 'active' || !message || !('data' in message)) return;
+    if (AppState.currentState === 'active') return;
+    await tryAgainNextTime().catch(() => undefined); // the message must show all the same
+    if (!message || !('data' in message)) return;
     if (message.notification) return; // a message with words of its own
-    const { messageId } = message as { messageId?: string };
-    await showAgain(message.data, messageId);
+    await showAgain(message);
   });
   registerTaskAsync(TASK).catch(() => undefined); // a phone without Google's services
 }

@@ -34,6 +34,9 @@ const isHash = (text: string) => /^[\da-f]{64}$/.test(text);
 /** Seconds. Who chooses a photo or confirms a payment in another app must find everything as it was. */
 const AWAY = 300;
 
+/** The package has drawn the app. */
+let isProven = false;
+
 /** New versions of the app's script that arrive between two releases in the stores. */
 export const updates = {
   /** The newest package for this build, unless it runs or waits already. */
@@ -75,7 +78,17 @@ export const updates = {
     if (settings) settings.serverUrl = toDemo(url);
   },
   /** Without this call the package counts as broken, and the next start runs the one before. */
-  confirmStart: () => void client()?.notifyAppReady(),
+  confirmStart() {
+    isProven = true;
+    void client()?.notifyAppReady();
+  },
   /** The next start runs the script that came from the store. */
   clear: () => client()?.clearUpdates(),
 };
+
+/** For a start that draws nothing, and so proves nothing: the next one tries a new package again. */
+export async function tryAgainNextTime() {
+  const phone = client();
+  const running = await phone?.getUpdateMetadata();
+  if (running?.isFirstRun && !isProven) await running.install(phone!.InstallMode.ON_NEXT_RESTART);
+}

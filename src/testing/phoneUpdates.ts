@@ -1,15 +1,19 @@
 import axios from 'axios';
 import { NativeModules } from 'react-native';
 
-const RESUME = 2;
+const [RESTART, RESUME] = [1, 2];
 
 /** The phone's half of the update client; the other half and the update server are real. */
 export const phoneUpdates = {
   codePushInstallModeImmediate: 0,
+  codePushInstallModeOnNextRestart: RESTART,
   codePushInstallModeOnNextResume: RESUME,
   getConfiguration: async () => ({ appVersion: '1.0.0', serverUrl: 'https://nowhere.test' }),
-  getUpdateMetadata: async () => null,
+  getUpdateMetadata: async (): Promise<object | null> => null,
   isFailedUpdate: async () => false,
+  isFirstRun: async () => true,
+  notifyApplicationReady: async () => {},
+  getNewStatusReport: async () => null,
   downloadUpdate: jest.fn(async (update: object): Promise<object> => ({
     ...update,
     bundlePath: 'CodePush/main.jsbundle',
@@ -22,6 +26,8 @@ export const phoneUpdates = {
 };
 export const waitsForReturn = () =>
   expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESUME, 300);
+export const waitsForRestart = () =>
+  expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESTART, 0);
 
 NativeModules.CodePush = phoneUpdates;
 

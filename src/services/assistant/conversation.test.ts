@@ -106,12 +106,13 @@ test('older pages follow one after the other', async () => {
 });
 
 describe('while an answer arrives', () => {
-  beforeEach(async () => {
+  const hearItBegin = async () => {
     await chat.sendMessage('Mugs');
     await waitFor(() => expect(state().streamingMessage).toBe(true));
-  });
+  };
 
   test('the chat can be closed and opened: in the end the answer is whole', async () => {
+    await hearItBegin();
     chat.close();
     chat = createConversation(async () => 'talk-phone');
     await chat.open();
@@ -119,6 +120,7 @@ describe('while an answer arrives', () => {
   });
 
   test('a reset leaves nothing of it', async () => {
+    await hearItBegin();
     await chat.resetMessages();
     await ask('Shirts');
     expect(said()).toEqual([GREETING, 'human: Shirts', ANSWER]);

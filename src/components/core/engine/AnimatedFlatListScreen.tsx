@@ -1,8 +1,8 @@
-import { isValidElement, useImperativeHandle, type ComponentType, type Ref } from 'react';
+import { Fragment, isValidElement, useImperativeHandle, type ComponentType, type Ref } from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
+import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useScreenContext } from './ScreenProvider';
-import { keyboardAware } from './ScrollViewScreenComponent';
 import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
 
 interface ListScreenProps<Item>
@@ -38,23 +38,26 @@ function createFlatListScreenComponent(List: ComponentType<never>) {
       onEndReachedThreshold,
     });
     const header = isValidElement(Header) ? Header : Header && <Header />;
+    const Room = scrollViewKeyboard ? KeyboardRoom : Fragment;
     return (
-      <AnyList
-        {...(scrollViewKeyboard && keyboardAware)}
-        {...forBlocks}
-        {...props}
-        ref={flatListRef}
-        onScroll={scrollHandler}
-        scrollEventThrottle={16}
-        ListHeaderComponent={
-          headerTitle || header ? (
-            <>
-              {headerTitle}
-              {header}
-            </>
-          ) : null
-        }
-      />
+      <Room>
+        <AnyList
+          {...(scrollViewKeyboard && keyboardAware)}
+          {...forBlocks}
+          {...props}
+          ref={flatListRef}
+          onScroll={scrollHandler}
+          scrollEventThrottle={16}
+          ListHeaderComponent={
+            headerTitle || header ? (
+              <>
+                {headerTitle}
+                {header}
+              </>
+            ) : null
+          }
+        />
+      </Room>
     );
   };
 }

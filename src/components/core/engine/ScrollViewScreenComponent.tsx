@@ -1,6 +1,7 @@
-import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { Fragment, useImperativeHandle, type ReactNode, type Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useScreenContext } from './ScreenProvider';
 import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
 
@@ -33,22 +34,20 @@ export function ScrollViewScreenComponent({
     onEndReached,
     onEndReachedThreshold,
   });
+  const Room = scrollViewKeyboard ? KeyboardRoom : Fragment;
   return (
-    <Animated.ScrollView
-      showsVerticalScrollIndicator={false}
-      {...(scrollViewKeyboard && keyboardAware)}
-      {...props}
-      ref={scrollViewRef as never}
-      onScroll={scrollHandler}
-      scrollEventThrottle={16}
-    >
-      {headerTitle}
-      {children}
-    </Animated.ScrollView>
+    <Room>
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        {...(scrollViewKeyboard && keyboardAware)}
+        {...props}
+        ref={scrollViewRef as never}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+      >
+        {headerTitle}
+        {children}
+      </Animated.ScrollView>
+    </Room>
   );
 }
-
-export const keyboardAware: ScrollViewProps = {
-  automaticallyAdjustKeyboardInsets: true,
-  keyboardShouldPersistTaps: 'handled',
-};

@@ -17,7 +17,7 @@ export function LoyaltyBaseRedeemList() {
     () =>
       (loyaltyRedemption ?? [])
         .filter(({ isActive }) => isActive)
-        .toSorted((one, other) => priceOf(one) - priceOf(other)),
+        .sort((one, other) => priceOf(one) - priceOf(other)),
     [loyaltyRedemption],
   );
 

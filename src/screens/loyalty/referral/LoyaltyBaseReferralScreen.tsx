@@ -7,6 +7,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
+import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useLoyaltyReferral } from '@/services/loyalty/useLoyaltyReferral';
 import { useTheme } from '@/theme/theme';
 import { ReferralCodeField } from './ReferralCodeField';
@@ -22,43 +23,44 @@ export function LoyaltyBaseReferralScreen() {
   const own = rewardForReferringContent();
   const friends = rewardForReferredContent();
   return (
-    <ScrollView
-      style={styles.screen}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.content}
-    >
-      <View style={styles.picture}>
-        <SvgText xml={loyaltyFriendReferralSection} width={PICTURE} height={PICTURE} />
-      </View>
-      <Typography lineHeight={20}>{t('integrations:refer_a_friend_description')}</Typography>
-      <View style={styles.rewards}>
-        {own && (
-          <Typography lineHeight={20}>{`• ${t('integrations:referrer_reward')} ${own}`}</Typography>
-        )}
-        {friends && (
-          <Typography
-            lineHeight={20}
-          >{`• ${t('integrations:friend_reward')} ${friends}`}</Typography>
-        )}
-      </View>
-      <Typography lineHeight={20} style={styles.hint}>
-        {t(
-          'integrations:personalize_referral_code',
-          'Feel free to personalize the invitation code.',
-        )}
-      </Typography>
-      <View style={styles.row}>
-        <ReferralCodeField />
-        <TouchableOpacity
-          accessibilityLabel={t('integrations:refer_a_friend')}
-          onPress={() => void NiceModal.show(MODAL_IDS.LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL)}
-          style={styles.share}
-        >
-          <SvgText xml={shareIcon} width={20} height={20} color={theme.primary_text_color} />
-        </TouchableOpacity>
-      </View>
-    </ScrollView>
+    <KeyboardRoom>
+      <ScrollView {...keyboardAware} style={styles.screen} contentContainerStyle={styles.content}>
+        <View style={styles.picture}>
+          <SvgText xml={loyaltyFriendReferralSection} width={PICTURE} height={PICTURE} />
+        </View>
+        <Typography lineHeight={20}>{t('integrations:refer_a_friend_description')}</Typography>
+        <View style={styles.rewards}>
+          {own && (
+            <Typography
+              lineHeight={20}
+            >{`• ${t('integrations:referrer_reward')} ${own}`}</Typography>
+          )}
+          {friends && (
+            <Typography
+              lineHeight={20}
+            >{`• ${t('integrations:friend_reward')} ${friends}`}</Typography>
+          )}
+        </View>
+        <Typography lineHeight={20} style={styles.hint}>
+          {t(
+            'integrations:personalize_referral_code',
+            'Feel free to personalize the invitation code.',
+          )}
+        </Typography>
+        <View style={styles.row}>
+          <ReferralCodeField />
+          <TouchableOpacity
+            accessibilityLabel={t('integrations:refer_a_friend')}
+            onPress={() =>
+              void NiceModal.show(MODAL_IDS.LOYALTY_BASE_REFERRAL_REWARD_SENDING_MODAL)
+            }
+            style={styles.share}
+          >
+            <SvgText xml={shareIcon} width={20} height={20} color={theme.primary_text_color} />
+          </TouchableOpacity>
+        </View>
+      </ScrollView>
+    </KeyboardRoom>
   );
 }
 

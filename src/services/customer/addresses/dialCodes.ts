@@ -11,7 +11,7 @@ function merge(countries: readonly CountryEntry[]) {
     const names = new Set([...name.split(' | '), country.name].filter(Boolean));
     merged.set(country.dial_code, { ...first, name: [...names].join(' | ') });
   }
-  return [...merged.values()].toSorted((a, b) => numberOf(a) - numberOf(b));
+  return [...merged.values()].sort((a, b) => numberOf(a) - numberOf(b));
 }
 
 export const FormattedCountryCodes: readonly CountryEntry[] = merge(CountryCodes);

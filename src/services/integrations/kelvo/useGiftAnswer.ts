@@ -20,7 +20,7 @@ export function useGiftAnswer() {
     const answered = cache
       .findAll({ queryKey: kelvoQueryKeys.gifts() })
       .filter(({ state }) => state.data)
-      .toSorted((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt);
+      .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt);
     const current = answered.find((query) => query.isActive()) ?? answered[0];
     return current?.state.data as Answer | undefined;
   });

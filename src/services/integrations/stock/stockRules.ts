@@ -2,7 +2,7 @@ import type { StockLocation, StockSettings } from './types';
 
 /** The locations to show, in their order. */
 export function filterStockByCountry(locations: StockLocation[], settings?: StockSettings | null) {
-  const listed = locations.toSorted((one, other) => one.order - other.order);
+  const listed = [...locations].sort((one, other) => one.order - other.order);
   // The farthest comes first: so the app wants it.
   if (settings?.geoEnabled && !settings.geoSortLocations)
     listed.sort((one, other) => other.distance - one.distance);
@@ -20,7 +20,7 @@ export function getColorByStock(stock = 0, settings?: StockSettings | null) {
 
   const rows = settings.displayLocStockText
     .filter((row) => row.amount !== undefined)
-    .toSorted((one, other) => Number(one.amount) - Number(other.amount));
+    .sort((one, other) => Number(one.amount) - Number(other.amount));
   const fitting = rows.find((row) => Number(row.amount) >= stock);
   const row = fitting ?? rows.find(({ isOpen }) => isOpen);
   return {

@@ -1,0 +1,118 @@
+// What has to stand in the Android and iOS projects. `read` gives a file of theirs.
+import assert from 'node:assert/strict';
+
+/** What an Android shopper may be told that the app wants; the packages must not add to it unnoticed. */
+const permissions =
+  /^(CAMERA|INTERNET|READ_EXTERNAL_STORAGE|RECORD_AUDIO|VIBRATE|WRITE_EXTERNAL_STORAGE)$/;
+const questions = [
+  'NSCameraUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+  'NSSpeechRecognitionUsageDescription',
+  'NSUserTrackingUsageDescription',
+];
+
+const findAll = (text, form) => [...text.matchAll(form)].map(([, found]) => found);
+const domainsIn = (read) => [
+  // Web addresses of the shop open the app; each domain is to confirm that by itself.
+  findAll(
+    read('android/app/src/main/AndroidManifest.xml'),
+    /<intent-filter android:autoVerify="true"[^>]*>\s*<action [^>]*VIEW"\/>\s*<data android:scheme="https" android:host="([^"]+)"/g,
+  ),
+  findAll(read('ios/Quenlo/Quenlo.entitlements'), /<string>applinks:(.+)</g),
+];
+const applicationOf = (read, { EXPO_PUBLIC_BUNDLE_APP_ID: id }) =>
+  read(`android/app/src/main/java/${id.replaceAll('.', '/')}/MainApplication.kt`);
+
+/** True of every build. */
+export function lookIntoAny(read, env) {
+  const id = env.EXPO_PUBLIC_BUNDLE_APP_ID;
+  const version = env.EXPO_PUBLIC_ANDROID_APP_VERSION_NAME;
+  const build = env.EXPO_PUBLIC_IOS_APP_VERSION_CODE;
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const asked = /<uses-permission android:name="android\.permission\.(\w+)"(?![^>]*"remove")/g;
+  for (const permission of findAll(manifest, asked)) assert.match(permission, permissions);
+  assert.match(manifest, /android:scheme="quenlo"/);
+  const numbers = `applicationId '${id}'\\s[^}]*versionCode ${build}\\s+versionName "${version}"`;
+  assert.match(read('android/app/build.gradle'), new RegExp(numbers));
+
+  // AppsFlyer's library has rules of its own for backups: the build stops unless the app's replace them.
+  const [application] = /<application [^>]*>/.exec(manifest);
+  const rules = ['fullBackupContent', 'dataExtractionRules'].map((name) => {
+    assert.match(application, new RegExp(`tools:replace="[^"]*android:${name}\\b`));
+    return new RegExp(`android:${name}="@xml/(\\w+)"`).exec(application)[1];
+  });
+  for (const name of rules) {
+    const text = read(`android/app/src/main/res/xml/${name}.xml`);
+    assert.deepEqual(new Set(findAll(text, /<include domain="(\w+)"/g)), new Set(['sharedpref']));
+    for (const own of ['SecureStore', 'appsflyer-data'])
+      assert.ok(text.includes(`<exclude domain="sharedpref" path="${own}"/>`), `${own} is kept`);
+  }
+  // Expo's service has -1; only the first one gets the shop's messages.
+  assert.match(
+    manifest,
+    /CustomerIOFirebaseMessagingService"[^>]* tools:node="replace">\s*<intent-filter android:priority="-2"/,
+  );
+
+  // Both phones hear which way the device reads before React Native starts.
+  assert.match(applicationOf(read, env), /\.forceRTL\([^]*loadReactNative\(this\)/);
+  assert.match(read('ios/Quenlo/AppDelegate.swift'), /\.forceRTL\([^]*startReactNative\(/);
+  // Facebook's half for Expo would start the service, keys or no keys.
+  assert.match(read('ios/Podfile'), /use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)/);
+
+  const info = read('ios/Quenlo/Info.plist');
+  assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription)</g), questions);
+  assert.doesNotMatch(info, /Allow \$\(PRODUCT_NAME\)/); // a text of Expo's that says nothing of the reason
+  assert.match(info, /<string>quenlo<\/string>/);
+  assert.ok(info.includes(`<string>${version}</string>`));
+  assert.ok(info.includes(`<string>${build}</string>`));
+  const project = read('ios/Quenlo.xcodeproj/project.pbxproj');
+  assert.ok(project.includes(`PRODUCT_BUNDLE_IDENTIFIER = "${id}"`));
+}
+
+/** A build without settings holds no service that needs a key of the merchant's. */
+export function lookIntoPlain(read, env) {
+  assert.deepEqual(domainsIn(read), [[], []]);
+  for (const text of [
+    read('android/app/src/main/AndroidManifest.xml'),
+    read('ios/Quenlo/Info.plist'),
+    read('ios/Quenlo/AppDelegate.swift'),
+    applicationOf(read, env),
+  ])
+    assert.doesNotMatch(text, /CodePush|com\.facebook\.sdk|FacebookAppID|FirebaseApp/);
+}
+
+/** A merchant's build with every setting. */
+export function lookIntoMerchants(read, env) {
+  const domains = [env.EXPO_PUBLIC_SHOPIFY_DOMAIN, env.EXPO_PUBLIC_WEBSITE_DOMAIN];
+  assert.deepEqual(domainsIn(read), [domains, domains]);
+
+  const both = [
+    env.EXPO_PUBLIC_CODEPUSH_SERVER_URL,
+    env.EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY, // without it the client would run packages of anybody
+    env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+    env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN,
+  ];
+  for (const [file, key] of [
+    [
+      'android/app/src/main/res/values/strings.xml',
+      env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_ANDROID,
+    ],
+    ['ios/Quenlo/Info.plist', env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS],
+  ])
+    for (const setting of [key, ...both])
+      assert.ok(read(file).includes(`>${setting}<`), `${setting} is missing in ${file}`);
+  const application = applicationOf(read, env);
+  assert.match(application, /CodePush\.getJSBundleFile/);
+  // A push message that starts the process would make it take back an update that waits.
+  assert.doesNotMatch(application, /CodePush\.getInstance/);
+  const delegate = read('ios/Quenlo/AppDelegate.swift');
+  assert.match(delegate, /CodePush\.bundleURL/);
+
+  // The analytics services start in the app.
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  assert.match(manifest, /facebook\.sdk\.AutoInitEnabled" android:value="false"/);
+  assert.match(delegate, /FirebaseApp\.configure\(\)[^]*AppsFlyerAttribution/);
+  assert.match(read('ios/Podfile'), /RNFirebaseDisableSPM = true/);
+  assert.match(read('ios/Podfile.properties.json'), /"ios\.useFrameworks": "static"/);
+}
