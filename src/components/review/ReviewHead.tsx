@@ -6,6 +6,7 @@ import { dateTimeLocalize } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
 import type { ReviewItem } from '@/services/reviews/reviewLists';
 import { colors } from '@/theme/palette';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { Flag } from './Flag';
 
@@ -27,7 +28,11 @@ export function ReviewHead({ author, country, createdAt, rating }: ReviewHeadPro
   return (
     <HStack gap={8}>
       <View style={[styles.avatar, { backgroundColor: theme.divide_color }]}>
-        <Typography fontSize={12} fontWeight={600} color={theme.button_background_color}>
+        <Typography
+          fontSize={12}
+          fontWeight={600}
+          color={readableOn(theme.divide_color, theme.button_background_color)}
+        >
           {initials(name)}
         </Typography>
       </View>

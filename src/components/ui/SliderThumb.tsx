@@ -16,7 +16,7 @@ interface SliderThumbProps {
   onStep: (direction: 1 | -1) => void;
 }
 
-const SIZE = 30;
+export const THUMB_SIZE = 30;
 const KEYS: Record<string, 1 | -1 | undefined> = {
   ArrowRight: 1,
   ArrowUp: 1,
@@ -70,9 +70,9 @@ export function SliderThumb({
 
 const styles = StyleSheet.create({
   thumb: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    borderRadius: THUMB_SIZE / 2,
     borderWidth: 2,
     backgroundColor: colors.white,
   },

@@ -1,6 +1,7 @@
 import Html, { defaultSystemFonts, type RenderHTMLProps as HtmlProps } from '@native-html/render';
 import { useMemo } from 'react';
 import { SCREEN_WIDTH } from '@/config/constants';
+import { alignByPage } from '@/platform/direction';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { useFont } from '@/theme/font';
 import { useTheme } from '@/theme/theme';
@@ -54,7 +55,7 @@ export default function HtmlView({
     [fontStyles, named],
   );
   const color = settings.baseStyle?.color ?? theme.text;
-  const baseStyle = useMemo(() => ({ color, fontSize: 14 }), [color]);
+  const baseStyle = useMemo(() => ({ color, fontSize: 14, textAlign: alignByPage() }), [color]);
   const tagsStyles = useMemo(
     () => tagStyles({ ...theme, text: String(color) }, customFont, own),
     [theme, color, customFont, own],

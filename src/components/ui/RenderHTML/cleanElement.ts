@@ -1,4 +1,5 @@
 import type { Element } from '@native-html/render';
+import { alignByPage } from '@/platform/direction';
 import { addressKind } from '@/utils/addressKind';
 import { arrangeTable } from './arrangeTable';
 import { isUnknown } from './elementModels';
@@ -31,7 +32,7 @@ export const cleanElement =
     if (attribs.src) attribs.src = wholeAddress(attribs.src, origin);
     else if (NEED_SOURCE.has(name)) remove(element);
 
-    if (attribs.style) attribs.style = withinPage(attribs.style);
+    if (attribs.style) attribs.style = turned(withinPage(attribs.style));
     if (name === 'table') arrangeTable(element);
     if (name === 'font' && attribs.color)
       attribs.style = `color: ${attribs.color}; ${attribs.style ?? ''}`;
@@ -45,6 +46,14 @@ const withinPage = (style: string) =>
     /(^|;)\s*width\s*:([^;]*)/gi,
     // between automatic margins a box without a width would shrink to its words
     /\bauto\b/i.test(style) ? '$1 width:$2; max-width: 100%' : '$1 max-width:$2',
+  );
+
+/** A text that begins at a side of its page does so on one that reads the other way, too. */
+const turned = (style: string) =>
+  style.replace(
+    /(text-align\s*:\s*)(left|right)\b/gi,
+    (_all, name: string, side: string) =>
+      name + alignByPage(side.toLowerCase() as 'left' | 'right'),
   );
 
 const EMPHASIS: Record<string, string> = {

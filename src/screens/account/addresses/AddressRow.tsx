@@ -8,8 +8,8 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
-import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
+import { useLinkColor } from '@/theme/useLinkColor';
 import { AddressActionsSheet } from './AddressActionsSheet';
 
 const joined = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
@@ -26,7 +26,7 @@ export function AddressRow({ address, isDefault }: AddressRowProps) {
   const { id, firstName, lastName, phone, phoneNumber, address1, province, city, zip, country } =
     address;
   const name = joined(firstName, lastName);
-  const blue = readableOn(theme.background, '#2C6ECB');
+  const blue = useLinkColor();
   const open = () => void NiceModal.show(AddressActionsSheet, { addressId: id });
   return (
     <View role="listitem" style={styles.row}>
@@ -61,5 +61,5 @@ export function AddressRow({ address, isDefault }: AddressRowProps) {
 const styles = StyleSheet.create({
   row: { padding: 16, gap: 6 },
   name: { flexShrink: 1 },
-  phone: { flex: 1 },
+  phone: { flexGrow: 1, maxWidth: '60%' },
 });

@@ -3,6 +3,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import type { DesignSettings } from '@/stores/branding';
 import { useAppStore } from '@/stores/appStore';
+import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { initialsOf } from './initials';
 
@@ -20,7 +21,7 @@ export function AccountAvatar({ settings }: { settings?: DesignSettings }) {
             maxFontSizeMultiplier={1.2}
             fontWeight={settings?.font_weight || 600}
             fontSize={Number(settings?.font_size || 36)}
-            color={accent}
+            color={readableOn(WHITE, accent)}
           >
             {initialsOf(displayName)}
           </Typography>
@@ -37,6 +38,7 @@ export function AccountAvatar({ settings }: { settings?: DesignSettings }) {
 }
 
 const SIZE = 100;
+const WHITE = '#FFFFFF';
 const styles = StyleSheet.create({
   circle: {
     width: SIZE,
@@ -47,7 +49,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: WHITE,
   },
   guest: { backgroundColor: '#EDEEEF' },
   tint: { opacity: 0.1 },

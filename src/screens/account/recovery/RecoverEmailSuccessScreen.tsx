@@ -3,11 +3,11 @@ import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewSc
 import { AppTitle } from '@/components/ui/AppTitle';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
-import { LINK_COLOR } from '@/components/customer/LinkText';
 import { useTranslation } from '@/i18n/translator';
 import { navigateToHomeScreen } from '@/routing/drawerScreens';
 import { useParams } from '@/routing/useParams';
 import { handleEmailRecover } from '@/services/customer/recoverPassword';
+import { useLinkColor } from '@/theme/useLinkColor';
 import { useCountdown } from './useCountdown';
 
 /** Seconds before the e-mail can be sent again. */
@@ -17,6 +17,7 @@ const WAIT = 60;
 export function RecoverEmailSuccessScreen() {
   const { t } = useTranslation();
   const { email } = useParams('RecoverEmailSuccessScreen');
+  const linkColor = useLinkColor();
   const { left, restart } = useCountdown(WAIT);
   const resend = () => {
     restart();
@@ -31,7 +32,7 @@ export function RecoverEmailSuccessScreen() {
         </Typography>
         <Typography lineHeight={20} textAlign="center">
           {t('account:recovery_link_sent_description')}{' '}
-          <Typography color={LINK_COLOR}>{email}</Typography>
+          <Typography color={linkColor}>{email}</Typography>
         </Typography>
       </View>
       {email ? (

@@ -1,4 +1,4 @@
-import { I18nManager, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
@@ -19,7 +19,6 @@ interface DayStepperProps {
 export function DayStepper({ date = '', onBack, onNext, onPress }: DayStepperProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { isRTL } = I18nManager.getConstants();
   const arrow = (label: string, isForward: boolean, onStep?: () => void) => (
     <TouchableOpacity
       aria-label={label}
@@ -27,7 +26,7 @@ export function DayStepper({ date = '', onBack, onNext, onPress }: DayStepperPro
       onPress={onStep}
       style={[styles.arrow, !onStep && styles.hidden]}
     >
-      <Icon name={isForward === isRTL ? 'chevron-left' : 'chevron-right'} color={theme.text} />
+      <Icon name={isForward ? 'chevron-right' : 'chevron-left'} color={theme.text} />
     </TouchableOpacity>
   );
   return (

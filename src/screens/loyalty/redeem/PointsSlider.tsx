@@ -1,7 +1,8 @@
 import { Slider } from '@miblanchard/react-native-slider';
 import { StyleSheet, View } from 'react-native';
 import { loyaltyDecreaseIcon, loyaltyIncreaseIcon } from '@/components/loyalty/icons';
-import { SliderThumb } from '@/components/ui/SliderThumb';
+import { SliderThumb, THUMB_SIZE } from '@/components/ui/SliderThumb';
+import { beginAt } from '@/components/ui/sliderTrack';
 import { SvgText } from '@/components/ui/SvgText';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
@@ -78,6 +79,7 @@ export function PointsSlider({
           )}
           thumbTouchSize={{ width: 44, height: 44 }}
           trackStyle={styles.track}
+          minimumTrackStyle={beginAt(THUMB_SIZE)}
           minimumTrackTintColor="#303030"
           maximumTrackTintColor="#8A8A8A"
         />
