@@ -47,7 +47,7 @@ test('and lines lie below what they mark', arabic, async ({ page, demo }) => {
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('button', { name: 'Price' }).click();
   const highest = page.getByRole('slider', { name: 'Highest price' });
-  for (let step = 0; step < 6; step += 1) await highest.press('ArrowLeft');
+  for (let step = 0; step < 6; step += 1) await highest.press('ArrowRight');
   await page.waitForTimeout(600);
   const thumbs = [highest, page.getByRole('slider', { name: 'Lowest price' })];
   const [left, right] = await Promise.all(thumbs.map(middleOf));

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { I18nManager, StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '@/theme/palette';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
@@ -17,10 +17,12 @@ interface SliderThumbProps {
 }
 
 export const THUMB_SIZE = 30;
-const KEYS: Record<string, 1 | -1 | undefined> = {
-  ArrowRight: 1,
+/** Right to left, the greater values lie on the left. */
+const RIGHT = I18nManager.getConstants().isRTL ? -1 : 1;
+const KEYS: Record<string, number | undefined> = {
+  ArrowRight: RIGHT,
   ArrowUp: 1,
-  ArrowLeft: -1,
+  ArrowLeft: -RIGHT,
   ArrowDown: -1,
 };
 
@@ -41,7 +43,7 @@ export function SliderThumb({
       const direction = KEYS[event.key];
       if (!direction || disabled) return;
       event.preventDefault();
-      onStep(direction);
+      onStep(direction > 0 ? 1 : -1);
     },
   } as ViewProps;
   return (
