@@ -117,3 +117,34 @@ test(
     }
   },
 );
+
+test(
+  'what never answers takes nothing else off the home',
+  { seconds: 110 },
+  async ({ page, demo }) => {
+    await signInAtProgramme(page);
+    const all = {
+      ...parts,
+      member: 'Ada Lindholm',
+      redeem: /^Every 500 points/,
+      history: /^Redeemed: Free/,
+      earning: 'Review a product',
+    };
+    for (const [path, ...own] of [
+      ['customer/info', 'history'],
+      ['vip-tier/info', 'tiers'],
+      ['redemption/list', 'redeem'],
+      ['customer/histories', 'history'],
+      ['earning/list', 'earning'],
+      ['daily-login/program', 'checkIn'],
+      ['order-streak/program', 'streak'],
+      ['referral/rewards', 'friends'],
+    ]) {
+      demo.rule({ path, silent: true });
+      await page.goto('/loyalty');
+      for (const [part, text] of Object.entries(all))
+        if (!own.includes(part)) await page.getByText(text).first().waitFor();
+      demo.rule({ path }); // answers again
+    }
+  },
+);

@@ -21,12 +21,16 @@ for (const [name, fault] of [
     await button('Cart, 1').waitFor();
 
     await signInAtProgramme(page);
+    const height = 640;
+    await page.setViewportSize({ width: 360, height }); // where the sheet is taller than the screen
     await button(/^Redeem: Every 500 points/).click();
     const { rewards } = memberOf(personByEmail('ada@quenlo.test')!);
     const before = rewards.length;
 
     demo.rule(fault);
     await button('Spend more').click();
+    const { y, ...redeem } = (await button('Redeem now').boundingBox())!;
+    assert.ok(y + redeem.height < height, `The button ends at ${y + redeem.height}`);
     await button('Redeem now').dblclick();
     await page.getByText('Points redeemed').waitFor();
     await button('Redeem now').waitFor({ state: 'detached' });

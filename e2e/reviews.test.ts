@@ -6,6 +6,10 @@ import { test } from './browser';
 const sent = (demo: typeof control) =>
   demo.requests({ method: 'POST', path: 'judgeme/reviews' }).map(({ body }) => body);
 
+/** Until then the words stand in the form's own field. */
+const closed = (page: Page) =>
+  page.getByPlaceholder('Enter description...').waitFor({ state: 'detached' });
+
 /** From the product's page to the form, with two photos of which the first is not taken at once. */
 async function write(page: Page, demo: typeof control, trouble: object) {
   await page.getByText(/^View all \(/).click();
@@ -38,6 +42,7 @@ test('a guest’s review arrives once, with both photos, though one had to be se
   await page.getByRole('textbox', { name: 'Email' }).fill('ida@quenlo.test');
   await send.dblclick();
 
+  await closed(page);
   await page.getByText('Two cups of tea, to be exact.').last().waitFor(); // in the list that the form came from
   const [review, ...others] = sent(demo);
   assert.equal(others.length, 0);
@@ -60,6 +65,7 @@ test('who signs in from the form finds their words again, and sends them under t
   const points = page.waitForResponse(/earning\/complete/); // the shop's thanks for a review
   await page.getByRole('button', { name: 'Send' }).click();
 
+  await closed(page);
   await page.getByText('Two cups of tea, to be exact.').last().waitFor();
   const [review, ...others] = sent(demo);
   assert.equal(others.length, 0);

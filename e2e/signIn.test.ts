@@ -81,6 +81,7 @@ test('a new customer mends what the shop refuses, and is signed in', async ({ pa
   await write('Email', 'nell@quenlo.test');
   await sheet.getByRole('button', { name: 'Register' }).click();
   const login = page.getByRole('dialog', { name: 'Login' });
+  await login.getByText('Your account is ready').waitFor();
   await login.getByRole('textbox', { name: 'Password' }).fill('demo1234');
   assert.equal(
     await login.getByRole('textbox', { name: 'Email' }).inputValue(),
@@ -96,6 +97,8 @@ test('a lost password: the link counts as sent when the shop says so', async ({ 
   await page.goto('/account/login#recover');
   demo.rule({ operation: 'customerRecover', status: 503, times: 1 });
   const email = page.getByRole('textbox', { name: 'Email' });
+  await email.waitFor();
+  await page.reload(); // the screen's own address opens it again
   await email.fill('ada@quenlo.test');
   await email.press('Enter');
   await page.getByText("The shop can't be reached").waitFor();

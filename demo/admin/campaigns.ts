@@ -25,6 +25,13 @@ const PAGE = 15;
 const HOUR = 3_600_000;
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * HOUR).toISOString();
 
+/** As the app sends it: a wall clock's time and where that clock hangs. */
+const tomorrow = () => {
+  const at = Date.now() + 20 * HOUR;
+  const schedule_time = new Date(at).toISOString().slice(0, 16).replace('T', ' ');
+  return { at, schedule_time, timezone: '+00:00' };
+};
+
 /** Forty of one kind and six of the other: more than one page, in every state. */
 const atFirst = (): Campaign[] => {
   if (shopNow() !== hosts.shop) return [];
@@ -38,7 +45,7 @@ const atFirst = (): Campaign[] => {
     updated_at: daysAgo(index * 4),
     total_device: index === 0 ? 0 : devices.total - index * 17,
     target_device: ['all', 'ios', 'android'][index % 3]!,
-    at: index === 0 ? Date.now() + 20 * HOUR : undefined,
+    ...(index === 0 && tomorrow()),
   }));
   const automated = automatedTexts.map((text, index) => ({
     redirect_to: 'screen=products',

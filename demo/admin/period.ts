@@ -21,6 +21,13 @@ export const changed = (now: number, then: number) => ({
   ratio: then ? Math.round((Math.abs(now - then) / then) * 1000) / 10 : now ? 100 : 0,
 });
 
+/** As many days, right before these. */
+export function daysBefore(days: string[]) {
+  const end = Date.parse(days[0] ?? '') - 86_400_000;
+  const start = end - (days.length - 1) * 86_400_000;
+  return days.length ? daysBetween(new Date(start).toISOString(), new Date(end).toISOString()) : [];
+}
+
 /** The figures of some days and the same number of days before. */
 export function periodOf(days: string[]) {
   const shop = shopNow();
@@ -34,13 +41,6 @@ export function periodOf(days: string[]) {
         .flatMap((day) => on.map((each) => read(figuresOf(shop, each, day))))
         .reduce((a, b) => a + b, 0),
     );
-  const before = () => {
-    const end = Date.parse(days[0] ?? '') - 86_400_000;
-    const start = end - (days.length - 1) * 86_400_000;
-    return days.length
-      ? daysBetween(new Date(start).toISOString(), new Date(end).toISOString())
-      : [];
-  };
   const total = (name: Counted, on?: Platform) => sum(days, (figures) => figures[name], on && [on]);
   return {
     days,
@@ -51,7 +51,7 @@ export function periodOf(days: string[]) {
       days.map((key) => ({ key, value: sum([key], (figures) => figures[name], on && [on]) })),
     /** How a figure changed against the days before. */
     change: (figure: (total: (name: Counted) => number) => number) => {
-      const then = figure((name) => sum(before(), (figures) => figures[name]));
+      const then = figure((name) => sum(daysBefore(days), (figures) => figures[name]));
       const now = figure(total);
       return changed(now, then);
     },

@@ -1,7 +1,7 @@
 import { hosts } from '../hosts';
 import { ok, to, type Route } from '../http';
 import { daysBetween, sources, today, type Counted, type Platform } from './figures';
-import { changed, money, periodOf, share, type Period } from './period';
+import { changed, daysBefore, money, periodOf, share, type Period } from './period';
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -45,9 +45,9 @@ const monthly =
         key,
         value: round(read(periodOf(each), on)),
       }));
-    const [then = 0, now = 0] = line()
-      .slice(-2)
-      .map(({ value }) => value);
+    // the last month is seldom over: it is held against as many days
+    const latest = Object.values(groups).at(-1) ?? [];
+    const [now = 0, then = 0] = [latest, daysBefore(latest)].map((each) => read(periodOf(each)));
     return {
       [headline]: round(read(periodOf(days))),
       ...changed(now, then),

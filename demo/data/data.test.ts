@@ -25,12 +25,9 @@ test('German texts have a key of the app and its placeholders', () => {
   expect(wrong).toEqual([]);
 });
 
-test('a shopper who reads German meets no English text of the app', () => {
+test('whoever reads German meets no English text of the app', () => {
   const translated: Record<string, Record<string, string>> = german;
-  const isForMerchants = (namespace: string) => /^(demoapp|zudovod)/.test(namespace);
-  const missing = textsInCode().filter(
-    ({ namespace, key }) => !isForMerchants(namespace) && !translated[namespace]?.[key],
-  );
+  const missing = textsInCode().filter(({ namespace, key }) => !translated[namespace]?.[key]);
   expect(missing).toEqual([]);
 });
 

@@ -1,12 +1,6 @@
-import type { RootRoute } from '@/routing/routeParams';
 import { lazyScreen, type ScreenEntry } from '@/components/screen/lazyScreen';
+import type { MerchantRoute } from '@/routing/side';
 import { lazyComponent } from '@/utils/lazyComponent';
-
-/** The routes that a merchant's own app lacks. */
-export type MerchantRoute = Extract<
-  RootRoute,
-  'PreviewNavigator' | 'SplashScreen' | 'CameraScreen' | 'CrispChatScreen'
->;
 
 /**
  * The one door to the merchant's wing: what the preview app has beside the shop. The build of a merchant's

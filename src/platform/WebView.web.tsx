@@ -89,6 +89,8 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
           title={props.accessibilityLabel ?? 'Web page'}
           onLoad={() => setLoading(false)}
           style={frameStyle}
+          // a page that knows nothing of earlier visits; where browsers don't have this, it does
+          {...(props.incognito && { credentialless: '' })}
           {...(address
             ? { src: toDemo(address), sandbox: limitsOf(address) }
             : {

@@ -75,9 +75,27 @@ function onKeyUp(event: KeyboardEvent) {
   event.stopPropagation();
 }
 
+interface NavigateEvent extends Event {
+  navigationType: string;
+  /** By the browser's buttons, and not by the app itself. */
+  userInitiated: boolean;
+}
+
+/** The back button closes what is open, as on phones, and not the page behind it. Older browsers can't. */
+function onNavigate(event: NavigateEvent) {
+  const top = layers.at(-1);
+  const isBack = event.navigationType === 'traverse' && event.userInitiated;
+  if (!top || !isBack || !event.cancelable) return;
+  event.preventDefault();
+  top.close();
+}
+
 // Text fields keep their keys from the page, so the keys are read on their way down.
 window.addEventListener('keydown', onKeyDown, true);
 window.addEventListener('keyup', onKeyUp, true);
+(window as { navigation?: EventTarget }).navigation?.addEventListener('navigate', (event) =>
+  onNavigate(event as NavigateEvent),
+);
 
 /** What names a layer without a label: its heading, or else the first text that isn't a button's. */
 const nameOf = (node: HTMLElement) =>

@@ -145,7 +145,7 @@ const innerRoutes = {
   ForgotPasswordScreen: {
     within: 'AccountScreen',
     options: { title: 'account:forgot_password' },
-    address: () => '/account/login#recover',
+    address: () => '/account/recover',
   },
   RecoverEmailSuccessScreen: {
     within: 'AccountScreen',

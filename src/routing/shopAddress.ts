@@ -19,6 +19,8 @@ export const regexHomePage =
 type Link = Omit<ShopUrlLink, 'screenName'>;
 
 function readAccount(second: string, hash: string): Link {
+  // the shop's address for a lost password is /account/login#recover, the app's own has no hash
+  if (second === 'recover') return { redirectPage: 'login', resourceId: second, params: {} };
   if (second.includes('login'))
     return { redirectPage: 'login', resourceId: hash || undefined, params: {} };
   return { redirectPage: second === 'register' ? second : 'account', resourceId: '', params: {} };

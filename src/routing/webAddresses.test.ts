@@ -24,6 +24,7 @@ test.each([
   ['/products/%C3%A1o-thun', 'product', 'handle-áo-thun'],
   ['/products/100%', 'product', 'handle-100%'],
   ['/account/login#recover', 'login', 'recover'],
+  ['/account/recover', 'login', 'recover'],
   ['/account/login?return_to=/cart', 'login', undefined],
   ['/account/register', 'register', ''],
   ['/account/addresses', 'account', ''],

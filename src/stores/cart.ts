@@ -40,4 +40,10 @@ export const useCartStore = createPersistStore<CartState>('cart', (set) => ({
     }),
 }));
 
+/** The shopper's cart; in a browser another tab may have begun it. */
+export function findCartId() {
+  if (!useCartStore.getState().cartId) useCartStore.readAgain();
+  return useCartStore.getState().cartId;
+}
+
 export const cartIdSelector = (state: CartState) => state.cartId;

@@ -9,6 +9,10 @@ export type Update<T> = (next: Partial<T> | ((draft: Draft<T>) => Partial<T> | v
 type Store<T> = Omit<StoreApi<T>, 'setState'> & { setState: Update<T> };
 type Initializer<T> = (set: Update<T>, get: () => T, store: Store<T>) => T;
 type UseStore<T> = UseBoundStore<Store<T>>;
+type UsePersistStore<T> = UseStore<T> & {
+  /** Takes up what is stored: another tab of the browser may have changed it. */
+  readAgain(): void;
+};
 
 export const createStore = <T extends object>(initializer: Initializer<T>) =>
   create<T>()(immer(initializer as never)) as unknown as UseStore<T>;
@@ -53,19 +57,22 @@ export function createPersistStore<T extends object>(
   name: string,
   initializer: Initializer<T>,
   { merge = (stored, initial) => ({ ...initial, ...stored }), protect }: PersistOptions<T> = {},
-): UseStore<T> {
+): UsePersistStore<T> {
   const useStore = createStore(initializer);
   /** Secrets of an earlier version that can't move yet: the device was not unlocked since its start. */
   let isMoving = false;
+  /** A full storage did not take the last change, which is newer than what it holds. */
+  let isAhead = false;
 
   const write = (state: T) => {
+    isAhead = true;
     const [plain, secrets] = (!isMoving && protect?.split(state)) || [state, {}];
     // A full storage costs the memory of this change, never the change itself; secrets that it does not
     // take must not go from the plain text either.
     if (Object.keys(secrets).length > 0) {
       if (!protectedStorage.set(name, JSON.stringify(secrets))) return;
     } else if (protect) protectedStorage.delete(name);
-    keyValueStorage.set(name, JSON.stringify({ state: plain, version: 0 }));
+    isAhead = !keyValueStorage.set(name, JSON.stringify({ state: plain, version: 0 }));
   };
 
   const restore = (stored: object) => {
@@ -82,14 +89,16 @@ export function createPersistStore<T extends object>(
     return write(whole);
   };
 
-  const stored = parse<{ state?: unknown }>(keyValueStorage.get(name))?.state;
-  if (isOfKind(stored, {})) {
+  const readAgain = () => {
+    const stored = parse<{ state?: unknown }>(keyValueStorage.get(name))?.state;
+    if (isAhead || !isOfKind(stored, {})) return;
     try {
       restore(stored as object);
     } catch {
       // A list with something else in it counts as none, and all the rest with it.
     }
-  }
+  };
+  readAgain();
   useStore.subscribe(write);
-  return useStore;
+  return Object.assign(useStore, { readAgain });
 }

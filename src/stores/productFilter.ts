@@ -49,8 +49,8 @@ export const useProductFilterStore = createStore<ProductFilterState>((set, get) 
       };
     }),
   leaveList: (list) =>
-    set(({ list: front, covered }) => {
-      delete covered[list];
-      return list === front ? none() : {}; // it stays in front until another one enters
-    }),
+    set(({ list: front, covered }) => ({
+      covered: Object.fromEntries(Object.entries(covered).filter(([key]) => key !== list)),
+      ...(list === front && none()), // it stays in front until another one enters
+    })),
 }));

@@ -14,6 +14,8 @@ interface UtilsState {
   isLogoutHeadless: boolean;
   /** How often somebody has signed out since the start. What a screen held for them goes with the number. */
   signOuts: number;
+  /** How often the shopper's cart has been bought since the start. What was chosen for it goes with the number. */
+  purchases: number;
   setUtilsStore(partial: Partial<UtilsState>): void;
 }
 
@@ -23,5 +25,6 @@ export const useUtilsStore = createStore<UtilsState>((set) => ({
   notificationId: '',
   isLogoutHeadless: false,
   signOuts: 0,
+  purchases: 0,
   setUtilsStore: (partial) => set(partial),
 }));

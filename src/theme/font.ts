@@ -90,8 +90,8 @@ function fetchFace(font: UserFont, face: string) {
 
 export function useFont() {
   const fontStyles = useFontStore((state) => state.fontStyles);
-  const family = useAppDesignStore((state) => state.branding.user_font?.family) || 'Inter';
   const font = useBranding().branding.user_font;
+  const family = font?.family || 'Inter';
   const files = font?.files;
   const customFont = useCallback(
     (wish: FaceWish = {}) => {

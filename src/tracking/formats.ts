@@ -21,3 +21,6 @@ export const totalOf = (lines: CartLine[]) =>
 /** The same before any discount. */
 export const priceOf = (lines: CartLine[]) =>
   sum(lines, ({ merchandise, quantity }) => Number(merchandise?.price?.amount) * quantity);
+
+/** All lines of a cart have one. */
+export const currencyOf = ([line]: CartLine[]) => line?.cost?.totalAmount?.currencyCode;

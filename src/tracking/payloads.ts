@@ -25,6 +25,8 @@ export interface TrackViewProductPayload {
   product_id: string;
   product_name: string;
   product_price?: number;
+  /** The price's own; shoppers may pay in another one than the shop's. */
+  currency?: string;
   /** Where the shopper came from. */
   from?: { description: string };
 }
@@ -32,6 +34,7 @@ export interface TrackAddToCartPayload {
   product_id: string;
   product_name: string;
   product_price: number;
+  currency: string | undefined;
   /** How many were added. */
   number: number;
   variant: { name: string; value: string }[];
@@ -46,6 +49,7 @@ export interface TrackWishlistPayload {
   product_id: string;
   product_name: string;
   product_price?: number;
+  currency?: string;
 }
 export interface TrackCustomerPayload {
   email: string;

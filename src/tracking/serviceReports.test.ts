@@ -21,7 +21,7 @@ const identities = () =>
   demo.requests({ host: hosts.analytics, path: 'uxcam/user' }).map(({ body }) => body?.id);
 
 const worthOf = (af_content_id: string, worth: number) => ({
-  af_currency: 'USD',
+  af_currency: 'EUR',
   af_price: worth,
   af_revenue: worth,
   af_content_id,
@@ -36,15 +36,17 @@ async function start() {
 test('of a purchase, each service hears what it can read, and nothing that opens a cart or an account', async () => {
   const customer = { email: 'ada@quenlo.test', customerAccessToken: 'opens-the-account' };
   useAppStore.getState().setCustomer(customer);
+  useAppStore.getState().setAppStore({ countryCode: 'DE' }); // the shop itself reckons in dollars
   const { cart } = (await addToCart([goods('ceramic-mug', 2)]))!;
   const [cartId = '', cartKey = ''] = cart!.id.split('?key=');
   const [line] = getCartData(cart!.id)!.lines.nodes;
-  const { id, title } = line!.merchandise;
+  const { id, title, price: money } = line!.merchandise;
+  const price = Number(money.amount);
   const end = await start();
   const from = { description: 'Search' };
   const mug = { product_id: '7', product_name: 'Ceramic mug' };
   const options = [{ name: 'Color', value: title }];
-  const added = { ...mug, product_price: 18, number: 2 };
+  const added = { ...mug, product_price: price, currency: 'EUR', number: 2 };
   eventManager.trackSearchProduct({ keyword: 'mug' });
   eventManager.trackViewProduct({ ...mug, from });
   eventManager.trackAddToCart({ ...added, variant: options });
@@ -57,9 +59,9 @@ test('of a purchase, each service hears what it can read, and nothing that opens
   const lines = [{ ...line, selectedOptions: variant }];
   const text = JSON.stringify(lines);
   const merchandise = JSON.stringify([{ product_id: id, product_title: title, quantity: 2 }]);
-  const facebook = { fb_content_type: '7', fb_content_id: '7', fb_currency: 'USD' };
-  const google = { currency: 'USD', value: 36 };
-  const items = [{ item_id: id, item_name: title, price: 18, quantity: 2 }];
+  const facebook = { fb_content_type: '7', fb_content_id: '7' };
+  const google = { currency: 'EUR', value: 2 * price };
+  const items = [{ item_id: id, item_name: title, price, quantity: 2 }];
   const mugOfGoogle = { item_id: '7', item_name: 'Ceramic mug' };
   const mugOfKlaviyo = { id: '7', name: 'Ceramic mug' };
   expect(Object.fromEntries(heard())).toEqual({
@@ -71,28 +73,34 @@ test('of a purchase, each service hears what it can read, and nothing that opens
 
     'appsflyer: search_product': { keyword: 'mug' },
     'appsflyer: view_product': { ...mug, from },
-    'appsflyer: af_add_to_cart': worthOf('7', 18),
+    'appsflyer: af_add_to_cart': worthOf('7', price),
     'appsflyer: proceed_to_checkout': { checkout_id: cartId, item: lines },
-    'appsflyer: af_purchase': worthOf(cartId, 36),
+    'appsflyer: af_purchase': worthOf(cartId, 2 * price),
 
     'facebook_ad: Searched': { keyword: 'mug' },
-    'facebook_ad: ViewedContent': { fb_content: 'Ceramic mug', ...facebook, fb_value: 0 },
+    'facebook_ad: ViewedContent': {
+      fb_content: 'Ceramic mug',
+      ...facebook,
+      fb_currency: 'USD',
+      fb_value: 0,
+    },
     'facebook_ad: AddedToCart': {
       fb_content: 'Ceramic mug',
       ...facebook,
-      fb_value: 18,
+      fb_currency: 'EUR',
+      fb_value: price,
       fb_num_items: 2,
     },
     'facebook_ad: InitiatedCheckout': {
       fb_content_id: cartId,
-      fb_currency: 'USD',
-      fb_value: 36,
+      fb_currency: 'EUR',
+      fb_value: 2 * price,
       fb_num_items: 1,
       merchandise,
     },
     'facebook_ad: Purchased': {
-      amount: 36,
-      currency: 'USD',
+      amount: 2 * price,
+      currency: 'EUR',
       merchandise,
       transaction_id: cartId,
     },
@@ -100,9 +108,9 @@ test('of a purchase, each service hears what it can read, and nothing that opens
     'ga_fb: search': { search_term: 'mug' },
     'ga_fb: view_item': { items: [mugOfGoogle], currency: 'USD', value: 0 },
     'ga_fb: add_to_cart': {
-      items: [{ ...mugOfGoogle, quantity: 2, price: 18 }],
-      currency: 'USD',
-      value: 18,
+      items: [{ ...mugOfGoogle, quantity: 2, price }],
+      currency: 'EUR',
+      value: price,
     },
     'ga_fb: begin_checkout': { items, ...google },
     'ga_fb: purchase': { transaction_id: cartId, items, ...google },

@@ -7,7 +7,7 @@ import { useRef } from 'react';
  */
 export function once<Args extends unknown[], Answer>(
   work: (...args: Args) => Promise<Answer>,
-  wishOf: (...args: Args) => unknown = () => undefined,
+  wishOf: (...args: [...Args]) => unknown = () => undefined,
 ) {
   const underWay = new Map<string, Promise<Answer>>();
   return (...args: Args) => {

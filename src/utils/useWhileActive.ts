@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Runs `begin` each time that somebody comes to the app, and what it returns when they leave it. */
-export function useWhileActive(begin: () => () => void, isOn = true) {
-  const start = useEffectEvent(begin);
+const nothing = () => {};
+
+/** Runs `begin` each time that somebody comes to the app, and what it may return when they leave it. */
+export function useWhileActive(begin: () => (() => void) | void, isOn = true) {
+  const start = useEffectEvent(() => begin() ?? nothing);
   useEffect(() => {
     if (!isOn) return undefined;
     let end: (() => void) | undefined = start();

@@ -14,6 +14,7 @@ const shelf = (handle: string): Entry => ({
   redirect_to: toCollection(handle),
 });
 
+/** The merchants' editor has room for ten at the top. */
 const menu: Entry[] = [
   shelf('new-in'),
   {
@@ -37,13 +38,12 @@ const menu: Entry[] = [
           },
         ],
       },
+      shelf('gifts'),
+      { title: { en: 'Showroom', de: 'Ausstellung' }, redirect_to: toScreen(showroom) },
     ],
   },
-  shelf('gifts'),
   shelf('sale'),
-  { title: { en: 'Our makers', de: 'Unsere Werkstätten' }, redirect_to: toScreen(makers) },
   { title: { en: 'Winter', de: 'Winter' }, redirect_to: toScreen(season) },
-  { title: { en: 'Showroom', de: 'Ausstellung' }, redirect_to: toScreen(showroom) },
   { title: { en: 'Wishlist', de: 'Merkzettel' }, redirect_to: toScreen('wishlist') },
   { title: { en: 'Rewards', de: 'Prämien' }, redirect_to: 'loyalty=' },
   { title: { en: 'Account', de: 'Konto' }, redirect_to: 'account=' },
@@ -56,6 +56,7 @@ const menu: Entry[] = [
         redirect_to: toPage('/policies/shipping-policy'),
       },
       { title: { en: 'Returns', de: 'Rückgabe' }, redirect_to: toPage('/policies/refund-policy') },
+      { title: { en: 'Our makers', de: 'Unsere Werkstätten' }, redirect_to: toScreen(makers) },
       { title: { en: 'About us', de: 'Über uns' }, redirect_to: toPage('/pages/about') },
     ],
   },

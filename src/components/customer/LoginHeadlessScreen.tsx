@@ -6,8 +6,8 @@ import { Webview, WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { getLanguageActive } from '@/i18n/languageActive';
 import { useTranslation } from '@/i18n/translator';
 import type { WebView } from '@/platform/WebView';
+import { paySignOuts } from '@/services/customer/accountSignOut';
 import { handleLoginCustomerHeadless, handleLoginWithTokens } from '@/services/customer/signIn';
-import { useUtilsStore } from '@/stores/utilsStore';
 import { useIsOpen } from './useIsOpen';
 
 /** The address at which the shop's sign-in page ends; it carries the tokens. */
@@ -22,53 +22,68 @@ const HIDE_OTHER_WAYS = `
   document.head.appendChild(style);
   true;`;
 
+interface Page {
+  /** Empty when none came. */
+  address: string;
+  /** Opens without the cookies of the customer before, who could not be signed out. */
+  isPrivate?: boolean;
+  /** Nobody can sign in yet: the customer before is still signed in there. */
+  isTaken?: boolean;
+}
+
+/** The page would take whoever signs in next for a customer that it still knows. */
+async function findPage(): Promise<Page> {
+  const signOut = await paySignOuts();
+  if (signOut === 'unanswered') return { address: '', isTaken: true };
+  const url = await handleLoginCustomerHeadless();
+  const address = url ? `${url}&locale=${getLanguageActive()}` : '';
+  return { address, isPrivate: signOut === 'refused' };
+}
+
 /** The page on which shoppers of the new customer accounts sign in. */
 export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
-  const page = useRef<WebView>(null);
+  const view = useRef<WebView>(null);
   const isDone = useRef(false);
   const isOpen = useIsOpen();
   const [attempt, setAttempt] = useState(0);
-  /** Nothing while it is on its way, empty when none came. */
-  const [address, setAddress] = useState<string>();
-  // the page would still know who has just signed out, and take them for this shopper
-  const isLeaving = useUtilsStore((state) => state.isLogoutHeadless);
+  /** Nothing while it is on its way. */
+  const [page, setPage] = useState<Page>();
 
   useEffect(() => {
-    if (isLeaving) return undefined;
     const timer = setTimeout(async () => {
-      const url = await handleLoginCustomerHeadless();
-      if (isDone.current) return;
-      setAddress(url ? `${url}&locale=${getLanguageActive()}` : '');
+      const found = await findPage();
+      if (!isDone.current) setPage(found);
     }, DELAY);
     return () => clearTimeout(timer);
-  }, [attempt, isLeaving]);
+  }, [attempt]);
 
   const retry = () => {
-    setAddress(undefined);
+    setPage(undefined);
     setAttempt(attempt + 1);
   };
   const finish = async (url: string) => {
     const tokens = Object.fromEntries(new URLSearchParams(url.slice(CALLBACK.length)));
     if (isDone.current) return;
-    if (!tokens.access_token) return setAddress('');
+    if (!tokens.access_token) return setPage({ address: '' });
     isDone.current = true;
-    setAddress(undefined);
+    setPage(undefined);
     try {
       await handleLoginWithTokens(tokens);
       if (isOpen.current) onSuccess?.();
     } catch {
       isDone.current = false;
-      setAddress('');
+      setPage({ address: '' });
     }
   };
 
-  if (address === undefined) return <WebViewLoadingIndicator />;
-  if (!address) return <PageFailed onRetry={retry} />;
+  if (!page) return <WebViewLoadingIndicator />;
+  if (!page.address) return <PageFailed isTaken={page.isTaken} onRetry={retry} />;
   return (
     <Webview
-      ref={page}
-      source={{ uri: address }}
-      onLoad={() => page.current?.injectJavaScript(HIDE_OTHER_WAYS)}
+      ref={view}
+      source={{ uri: page.address }}
+      incognito={page.isPrivate}
+      onLoad={() => view.current?.injectJavaScript(HIDE_OTHER_WAYS)}
       onShouldStartLoadWithRequest={({ url }) => {
         const isEnd = url.startsWith(CALLBACK);
         if (isEnd) void finish(url);
@@ -79,13 +94,15 @@ export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
   );
 }
 
-function PageFailed({ onRetry }: { onRetry: () => void }) {
+function PageFailed({ isTaken, onRetry }: { isTaken?: boolean; onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.failed}>
       <View accessibilityRole="alert" style={styles.texts}>
         <Typography fontSize={16} fontWeight={500} textAlign="center">
-          {t('account:sign_in_page_failed', 'You are not signed in yet')}
+          {isTaken
+            ? t('account:sign_out_failed', 'The last customer isn’t signed out yet')
+            : t('account:sign_in_page_failed', 'You are not signed in yet')}
         </Typography>
         <Typography textAlign="center" colorVariant="secondary">
           {t('common:screen_failed_hint', 'Check your connection, then try again.')}

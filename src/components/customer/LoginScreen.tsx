@@ -13,6 +13,7 @@ import { isRefusal } from '@/services/customer/customerErrors';
 import { handleLogin } from '@/services/customer/signIn';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { lazyComponent } from '@/utils/lazyComponent';
+import { useOnce } from '@/utils/once';
 import { EmailField } from './EmailField';
 import { FormFault } from './FormFault';
 import { LinkText } from './LinkText';
@@ -59,9 +60,7 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
       setUnanswered(!isRefusal(error));
     }
   };
-  const submit = () => {
-    if (!isSubmitting) void handleSubmit(logIn)();
-  };
+  const submit = useOnce(handleSubmit(logIn));
 
   return (
     // a form, so that password managers fill it in and offer to save it
@@ -82,7 +81,7 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
           <PasswordField
             control={control}
             name="password"
-            inputProps={{ returnKeyType: 'go', onSubmitEditing: submit }}
+            inputProps={{ returnKeyType: 'go', onSubmitEditing: () => void submit() }}
           />
           {isUnanswered && (
             <FormFault
@@ -104,7 +103,7 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
           title={t('account:button_log_in')}
           isLoading={isSubmitting}
           disabled={!formState.isValid}
-          onPress={submit}
+          onPress={() => void submit()}
         />
         {hasSocialLogin && (
           <Suspense>
@@ -114,7 +113,11 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
       </View>
       <HStack style={styles.footer}>
         <Typography>{t('account:no_account')}</Typography>
-        <LinkText title={t('account:link_register_now')} onPress={onRegister} />
+        <LinkText
+          title={t('account:link_register_now')}
+          disabled={isSubmitting}
+          onPress={onRegister}
+        />
       </HStack>
     </View>
   );

@@ -29,7 +29,7 @@ interface ModalLoginProps {
   redirectParams?: object;
   /** Stays where the shopper is after the sign-in. */
   isGoBack?: boolean;
-  /** What the sign-in form begins with. */
+  /** What the sign-in form begins with: whose session has run out, or who has an account now. */
   email?: string;
   /** The shopper's session has run out in the middle of something. */
   isAgain?: boolean;
@@ -65,7 +65,11 @@ export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
     if (redirectScreen && !isGoBack) openAfterSignIn(redirectScreen, redirectParams);
   };
   const turnTo = (next: ModalLoginProps['type'], known?: string) =>
-    void show({ ...props, type: next, email: known });
+    void show({ ...props, type: next, email: known, isAgain: isAgain && !known });
+  const hints = [
+    isAgain && t('account:login_again', 'Please log in again. You’ll pick up where you left off.'),
+    email && t('account:account_ready', 'Your account is ready. Log in to use it.'),
+  ];
 
   return (
     <WrapperBottomSheet
@@ -85,11 +89,7 @@ export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
       ) : (
         <LoginScreen
           email={email}
-          hint={
-            isAgain
-              ? t('account:login_again', 'Please log in again. You’ll pick up where you left off.')
-              : undefined
-          }
+          hint={hints.find(Boolean) || undefined}
           onSuccess={finish}
           onRegister={() => turnTo('register')}
         />

@@ -12,6 +12,7 @@ import { handleRegister } from '@/services/customer/register';
 import { checkValidReferralCode } from '@/services/loyalty/checkReferralCode';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useLoyaltyStore } from '@/stores/loyalty';
+import { useOnce } from '@/utils/once';
 import { EmailField } from './EmailField';
 import { FormFault } from './FormFault';
 import { LinkText } from './LinkText';
@@ -70,9 +71,7 @@ export function RegisterScreen({ onSuccess, onLogin }: RegisterScreenProps) {
       fieldErrorMessage(errors, { email, setError: show });
     }
   };
-  const submit = () => {
-    if (!isSubmitting) void handleSubmit(register)();
-  };
+  const submit = useOnce(handleSubmit(register));
 
   const toNext = (name: FieldPath<typeof blank & { referralCode: string }>) => ({
     returnKeyType: 'next' as const,
@@ -127,7 +126,7 @@ export function RegisterScreen({ onSuccess, onLogin }: RegisterScreenProps) {
             autoCorrect: false,
             returnKeyType: 'go',
             blurOnSubmit: false,
-            onSubmitEditing: submit,
+            onSubmitEditing: () => void submit(),
           }}
         />
         {isUnanswered && (
@@ -144,7 +143,7 @@ export function RegisterScreen({ onSuccess, onLogin }: RegisterScreenProps) {
         title={t('account:button_register')}
         isLoading={isSubmitting}
         disabled={!isFilled}
-        onPress={submit}
+        onPress={() => void submit()}
       />
       <HStack style={styles.footer}>
         <Typography>{t('account:have_account')}</Typography>

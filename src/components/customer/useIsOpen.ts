@@ -1,13 +1,16 @@
 import { useEffect, useRef } from 'react';
 
-/** Whether the form is still on the screen when its answer arrives. Who has closed it is sent nowhere. */
-export function useIsOpen() {
+/**
+ * Whether a form or sheet is still on the screen when its answer arrives. Who has closed it is sent nowhere. A
+ * managed modal tells `isVisible`: it is there for a while after it was closed.
+ */
+export function useIsOpen(isVisible = true) {
   const isOpen = useRef(false);
   useEffect(() => {
-    isOpen.current = true;
+    isOpen.current = isVisible;
     return () => {
       isOpen.current = false;
     };
-  }, []);
+  }, [isVisible]);
   return isOpen;
 }

@@ -86,7 +86,7 @@ export const Header = memo(function Header({
             {headerLeft === undefined ? <Left color={iconColor} /> : headerLeft}
           </View>
           <View style={[styles.title, customStyles?.containerTitle]}>
-            <Animated.View style={[customStyles?.wrapperTitle, fade]}>
+            <Animated.View style={[styles.within, customStyles?.wrapperTitle, fade]}>
               {typeof text === 'string' ? (
                 <Typography
                   accessibilityRole="header"
@@ -118,7 +118,9 @@ const styles = StyleSheet.create({
   content: { width: '100%', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   // as high as the tallest icon's holder, so that the icons stay where they are from screen to screen
   row: { width: '100%', minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  left: { width: '20%', alignItems: 'flex-start' },
+  left: { minWidth: '20%', alignItems: 'flex-start' },
   title: { flex: 1, alignItems: 'center' },
-  right: { width: '20%', alignItems: 'flex-end' },
+  within: { maxWidth: '100%' },
+  // words in place of an icon may take more room, and large ones much more
+  right: { minWidth: '20%', maxWidth: '45%', alignItems: 'flex-end' },
 });

@@ -28,6 +28,8 @@ export interface WebBridgeProps extends Omit<WebviewProps, 'ref' | 'onMessage'> 
   onMissing?: () => void;
   /** Works unseen, and begins when the screen around has all that it shows. */
   isHidden?: boolean;
+  /** Somebody waits for what a hidden page tells: it begins at once. */
+  isAwaited?: boolean;
 }
 
 function messageOf(data: string) {
@@ -39,19 +41,19 @@ function messageOf(data: string) {
 }
 
 /** A page of an outside app in which the app runs scripts, and which answers by messages. */
-export function WebBridge({ isHidden = false, ...props }: WebBridgeProps) {
+export function WebBridge({ isHidden = false, isAwaited = false, ...props }: WebBridgeProps) {
   const page = <BridgePage {...props} />;
-  return isHidden ? <Hidden>{page}</Hidden> : page;
+  return isHidden ? <Hidden isAwaited={isAwaited}>{page}</Hidden> : page;
 }
 
-function Hidden({ children }: { children: ReactNode }) {
+function Hidden({ isAwaited, children }: { isAwaited: boolean; children: ReactNode }) {
   const isAsking = useIsFetching() > 0;
   const [isDue, setDue] = useState(false);
   useEffect(() => {
     const timer = setTimeout(setDue, isAsking ? LONGEST_QUESTION : QUIET, true);
     return () => clearTimeout(timer);
   }, [isAsking]);
-  return isDue ? (
+  return isDue || isAwaited ? (
     <View aria-hidden pointerEvents="none" style={hiddenPage}>
       {children}
     </View>
@@ -68,7 +70,7 @@ function BridgePage({
   onLoad,
   onError,
   ...props
-}: Omit<WebBridgeProps, 'isHidden'>) {
+}: Omit<WebBridgeProps, 'isHidden' | 'isAwaited'>) {
   const own = useRef<WebView>(null);
   const view = page ?? own;
   const hasEnded = useRef(false);

@@ -2,9 +2,12 @@ import { Component, Suspense, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Apology } from '@/components/ui/Apology';
+import { translator } from '@/i18n/translator';
 import { errorService } from '@/platform/errorService';
+import { queryCache } from '@/services/clients/queryClient';
+import { readPageAnew } from '@/services/design/readPageAnew';
 import { useTheme } from '@/theme/theme';
-import { refetchScreens, retryScreens } from './lazyScreen';
+import { isCodeMissing, refetchScreens, retryScreens } from './lazyScreen';
 
 /** Milliseconds until code that did not arrive is asked for again. */
 const PAUSE = 3000;
@@ -15,15 +18,22 @@ interface Props {
   children: ReactNode;
 }
 
-/** A screen that can't be shown says so, and tries again when the line is back. The others stay. */
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+interface State {
+  error?: Error;
+  isReading: boolean;
+}
 
-  static getDerivedStateFromError = () => ({ hasFailed: true });
+/** A screen that can't be shown says so, and tries again when the line is back. The others stay. */
+export class ScreenBoundary extends Component<Props, State> {
+  override state: State = { isReading: false };
+
+  static getDerivedStateFromError = (error: Error) => ({ error });
 
   private timer: ReturnType<typeof setTimeout> | undefined;
+  private getReads?: ReturnType<typeof queryCache.noteReads>;
 
   override componentDidCatch(error: Error) {
+    this.getReads = queryCache.noteReads();
     errorService.report({ error });
     this.wait();
   }
@@ -35,22 +45,42 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   /** What failed for its code alone comes by itself once the line is back. */
   wait = () => {
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => void refetchScreens()?.then(this.retry, this.wait), PAUSE);
+    this.timer = setTimeout(() => void refetchScreens()?.then(this.draw, this.wait), PAUSE);
   };
 
-  retry = () => {
+  draw = () => {
     clearTimeout(this.timer);
     retryScreens();
-    this.setState({ hasFailed: false });
+    this.setState({ error: undefined, isReading: false });
+  };
+
+  /** Drawn from the same answers, it would only break again. */
+  retry = async () => {
+    if (!isCodeMissing(this.state.error)) {
+      this.setState({ isReading: true });
+      await readPageAnew(this.getReads?.() ?? []);
+    }
+    this.draw();
   };
 
   override render() {
-    if (!this.state.hasFailed)
-      return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
+    const { error, isReading } = this.state;
+    if (!error) return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
     return (
       <>
         {this.props.header}
-        <Apology onRetry={this.retry} />
+        {isReading ? (
+          <Waiting />
+        ) : (
+          <Apology
+            hint={
+              isCodeMissing(error)
+                ? undefined
+                : translator.t('common:try_later', 'Something went wrong. Please try again later.')
+            }
+            onRetry={() => void this.retry()}
+          />
+        )}
       </>
     );
   }

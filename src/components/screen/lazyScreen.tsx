@@ -13,7 +13,11 @@ export interface ScreenEntry {
 }
 
 /** Screens whose code could not be fetched. */
-const failed = new Set<{ fetch: () => Promise<void>; forget: () => void }>();
+const failed = new Set<{ error: unknown; fetch: () => Promise<void>; forget: () => void }>();
+
+/** Whether a screen fails for its code alone. */
+export const isCodeMissing = (error?: Error) =>
+  [...failed].some((screen) => screen.error === error);
 
 /** Lets screens whose code could not be fetched ask for it again. */
 export function retryScreens() {
@@ -38,7 +42,7 @@ export function lazyScreen(fetchCode: () => Promise<ComponentType>): LazyScreen 
     const forget = () => {
       coming = undefined;
     };
-    coming.catch(() => failed.add({ fetch, forget }));
+    coming.catch((error: unknown) => failed.add({ error, fetch, forget }));
     return coming;
   }
   const Screen: LazyScreen = () => {

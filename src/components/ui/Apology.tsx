@@ -7,6 +7,8 @@ import { Typography } from './Typography';
 interface ApologyProps {
   /** What is missing; without it a page. */
   message?: string;
+  /** What to do; without it a look at the connection. */
+  hint?: string;
   /** Without it there is nothing to try again. */
   onRetry?: () => void;
   /** Lies over what failed. */
@@ -14,7 +16,7 @@ interface ApologyProps {
 }
 
 /** In the place of what could not be loaded: says so, and what to do. */
-export function Apology({ message, onRetry, isCover = false }: ApologyProps) {
+export function Apology({ message, hint, onRetry, isCover = false }: ApologyProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
@@ -30,7 +32,7 @@ export function Apology({ message, onRetry, isCover = false }: ApologyProps) {
       {onRetry && (
         <>
           <Typography textAlign="center" colorVariant="secondary">
-            {t('common:screen_failed_hint', 'Check your connection, then try again.')}
+            {hint ?? t('common:screen_failed_hint', 'Check your connection, then try again.')}
           </Typography>
           <Button title={t('common:button_try_again', 'Try again')} onPress={onRetry} />
         </>

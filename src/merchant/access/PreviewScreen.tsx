@@ -1,10 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { SvgText } from '@/components/ui/SvgText';
 import { useTranslation } from '@/i18n/translator';
-import { handleClearData } from '@/services/shop/usePreviewApp';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { HeaderPreviewNavigator } from '../frame/HeaderPreviewNavigator';
 import { useHeaderTitle } from '../frame/useHeaderTitle';
@@ -20,7 +19,6 @@ export function PreviewScreen() {
   const shops = useShopPreviewStore((state) => state.previewList);
   const { scrollHandler, setHeaderHeight } = useHeaderTitle('zudovod:demolist_pagename');
   const { opening, preview, openTab } = useOpenShop();
-  useFocusEffect(handleClearData);
 
   const isEmpty = shops.length === 0;
   useLayoutEffect(() => {

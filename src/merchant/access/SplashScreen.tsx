@@ -3,8 +3,9 @@ import { SplashPicture } from '@/components/splash/SplashPicture';
 import { StartFailed } from '@/components/splash/StartFailed';
 import { removeScreen } from '@/routing/navigate';
 import { rootStack, setRootRoutes } from '@/routing/navigationRef';
+import { exitPreviewMode } from '@/services/shop/exitPreviewMode';
+import { useFirstData } from '@/services/shop/useFirstData';
 import { useInitialApp } from '@/services/shop/useInitialApp';
-import { exitPreviewMode } from '@/services/shop/usePreviewApp';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 
 /** Milliseconds that a merchant sees the shop's splash, as shoppers will. */
@@ -13,7 +14,8 @@ const PASSING = ['CameraScreen', 'SplashScreen'];
 
 /** The way from the merchant's side into the shop that is being opened. */
 export function SplashScreen() {
-  const { initialApp, isLoadingApp, isDesignMissing, isLineDead, shopInfo } = useInitialApp();
+  const { initialApp } = useInitialApp();
+  const { isLoadingApp, isDesignMissing, isLineDead, shopInfo } = useFirstData();
   const shop = useShopPreviewStore((state) => state.shopPreview);
   const [isSeen, setSeen] = useState(false);
   const { splash_screen_image: picture, splash_screen_type: type } = shopInfo ?? {};

@@ -9,9 +9,9 @@ import { ScrollViewPreviewNavigator } from '../frame/ScrollViewPreviewNavigator'
 import type { AnalyticsRequest } from '../services/analytics/analyticQueryService';
 
 /** Seven whole days: today's figures are not complete. */
-export const lastWeek = () => ({
-  startDate: dayjs().subtract(7, 'day').toDate(),
-  endDate: dayjs().subtract(1, 'day').toDate(),
+export const lastWeek = (today?: string) => ({
+  startDate: dayjs(today).subtract(7, 'day').toDate(),
+  endDate: dayjs(today).subtract(1, 'day').toDate(),
 });
 
 export const requestOf = ({ startDate, endDate, time_type }: TimePreset['value']) => ({

@@ -11,6 +11,7 @@ import { useFigure } from '../services/analytics/useFigure';
 import { useAppStatus } from '../services/useAppStatus';
 import { AnalyticItem } from './AnalyticItem';
 import { lastWeek, requestOf } from './AnalyticsFrame';
+import { useToday } from './useToday';
 import { WhenPublished } from './WhenPublished';
 
 const STATISTICS: MetricName[] = ['installs', 'active_users', 'total_orders'];
@@ -19,7 +20,7 @@ const STATISTICS: MetricName[] = ['installs', 'active_users', 'total_orders'];
 export function AnalyticsSection() {
   const { t } = useTranslation();
   const shopify_domain = useShopAdminStore(shopAdminPreviewSelector)?.shopDomain ?? '';
-  const request = { ...requestOf(lastWeek()), shopify_domain };
+  const request = { ...requestOf(lastWeek(useToday())), shopify_domain };
   const { isPublishedApp, isAccountQN } = useAppStatus();
   // are asked for beside the status of the app, not after it
   useFigure('total_revenues', request);

@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { colors } from '@/theme/palette';
 import { personalIdCardIcon, sendIcon, threeDotIcon } from '../icons';
+import { departureText } from '../services/campaigns/scheduleTime';
 import type { AdminNotification } from '../services/campaigns/types';
 import { useNotificationActions } from '../services/campaigns/useNotificationActions';
 import { triggerPictures } from './automatedNotifications';
@@ -66,7 +67,9 @@ export const AdminNotificationItem = memo(function AdminNotificationItem(
         <Separator backgroundColor={colors.gray300} />
         <HStack gap={8} style={styles.last}>
           <Typography fontSize={12} color={colors.gray800} style={styles.fill}>
-            {isAuto ? `${t('zudovod_notif:last_start')}: ${time}` : time}
+            {isAuto
+              ? `${t('zudovod_notif:last_start')}: ${time}`
+              : (departureText(campaign) ?? time)}
           </Typography>
           {isAuto ? <View style={styles.roomForSwitch} /> : null}
           {!isAuto && status ? <Badge variant={status.variant} label={t(status.content)} /> : null}

@@ -16,11 +16,10 @@ const dayOf = (time: string) => time.slice(0, 10);
 export function DateTimeNotificationScreen() {
   const { t } = useTranslation();
   const bottom = useSafeAreaInsets().bottom || 16;
-  const { sendPayload, setSendPayload } = useAdminNotificationStore();
+  const { sendPayload, pickedClock: pickedBefore } = useAdminNotificationStore();
   const { timezone, schedule_time = '' } = sendPayload;
   const [chosen, setChosen] = useState(() => upcoming(schedule_time, timezone));
-  /** The time of day that somebody picked here: it stays when they change the day. */
-  const [pickedClock, setPickedClock] = useState<string>();
+  const [pickedClock, setPickedClock] = useState(pickedBefore);
   const times = halfHoursOf(dayOf(chosen), timezone);
   const earliest = upcoming('', timezone);
 
@@ -30,7 +29,10 @@ export function DateTimeNotificationScreen() {
     setChosen(upcoming(pickedClock ? `${day} ${pickedClock}` : wanted, timezone));
   };
   const done = () => {
-    setSendPayload({ schedule_time: upcoming(chosen, timezone) });
+    useAdminNotificationStore.setState({
+      sendPayload: { ...sendPayload, schedule_time: upcoming(chosen, timezone) },
+      pickedClock,
+    });
     goBack();
   };
 

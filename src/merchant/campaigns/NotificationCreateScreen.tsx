@@ -17,6 +17,7 @@ import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { ScrollViewPreviewNavigator } from '../frame/ScrollViewPreviewNavigator';
 import { duplicateIcon } from '../icons';
+import { departureText } from '../services/campaigns/scheduleTime';
 import type { CampaignId } from '../services/campaigns/types';
 import { automatedNotificationDefaults } from './automatedNotifications';
 import { DeleteNotificationModal } from './DeleteNotificationModal';
@@ -44,7 +45,9 @@ export function NotificationCreateScreen() {
 
   const isAuto = type === 'automated';
   const kind = automatedNotificationDefaults.get(auto_type ?? '');
-  const status = form.isViewing && record ? statusOf(record) : undefined;
+  const shown = form.isViewing ? record : undefined;
+  const status = shown && statusOf(shown);
+  const departure = shown && departureText(shown);
   const { title, ...button } = form.button;
 
   return (
@@ -58,6 +61,7 @@ export function NotificationCreateScreen() {
         containerStyle={styles.form}
       >
         {status ? <Badge size="large" variant={status.variant} label={t(status.content)} /> : null}
+        {departure ? <Typography>{departure}</Typography> : null}
         {isAuto && kind?.timePeriod ? (
           <TimePeriod label={t(kind.timePeriod)} isLocked={isLocked} />
         ) : null}

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Apology } from '@/components/ui/Apology';
 import { Button } from '@/components/ui/Button';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
-import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { useHeaderTitle } from '../frame/useHeaderTitle';
 import { isFiltered } from '../services/campaigns/isFiltered';
@@ -24,8 +24,7 @@ const Gap = () => <View style={styles.gap} />;
 export function NotificationManageScreen() {
   const { t } = useTranslation();
   const { params, setAdminNotificationParams } = useAdminNotificationStore();
-  const list = useAdminNotification(params);
-  const { notificationList } = list;
+  const { notificationList, isLoading, paging } = useAdminNotification(params);
   const { scrollHandler, setHeaderHeight } = useHeaderTitle('zudovod_notif:push_notif');
   useEffect(() => {
     void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_VIEW);
@@ -42,18 +41,18 @@ export function NotificationManageScreen() {
   const isKnownEmpty = notificationList?.length === 0 && !isFiltered(params);
 
   const empty = () => {
-    if (list.isLoading)
+    if (isLoading)
       return (
         <View role="status" aria-label={t('common:loading', 'Loading')} style={styles.skeletons}>
           <AdminNotificationItemSkeleton />
           <AdminNotificationItemSkeleton />
         </View>
       );
-    if (list.hasFailed)
+    if (paging.retry)
       return (
         <Apology
           message={t('zudovod_notif:list_failed', 'Your notifications could not be loaded')}
-          onRetry={list.retry}
+          onRetry={paging.retry}
         />
       );
     return <NotificationsEmpty params={params} />;
@@ -66,7 +65,7 @@ export function NotificationManageScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
         onScroll={scrollHandler}
-        onEndReached={list.fetchNextPage}
+        onEndReached={paging.onEndReached}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={Gap}
@@ -79,11 +78,7 @@ export function NotificationManageScreen() {
           />
         }
         ListEmptyComponent={empty()}
-        ListFooterComponent={
-          list.isFetchingNextPage ? (
-            <ActivityIndicator color={colors.gray700} style={styles.more} />
-          ) : null
-        }
+        ListFooterComponent={notificationList?.length ? <EndOfList {...paging} /> : null}
         contentContainerStyle={styles.list}
       />
       <View style={styles.footer}>
@@ -102,6 +97,5 @@ const styles = StyleSheet.create({
   list: { minHeight: '80%', paddingHorizontal: 16, paddingBottom: 24 },
   gap: { height: 16 },
   skeletons: { gap: 16 },
-  more: { marginTop: 16 },
   footer: { paddingHorizontal: 16, paddingVertical: 8 },
 });

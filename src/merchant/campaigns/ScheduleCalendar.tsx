@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
+import { getOffset } from '@/i18n/dateHelpers';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { colors } from '@/theme/palette';
@@ -9,27 +10,36 @@ import { scheduleText } from '../services/campaigns/scheduleTime';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 
 /** Zone and time at which a push goes out; each opens the screen that changes it. */
-export function ScheduleCalendar() {
+export function ScheduleCalendar({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const { timezone, schedule_time } = useAdminNotificationStore((state) => state.sendPayload);
   return (
     <View style={styles.rows}>
       <Row
         label={t('zudovod_notif:timezone')}
-        text={timezone ? t(timezone) : t('zudovod:select_time_zone')}
+        text={timezone && getOffset(timezone) ? t(timezone) : t('zudovod:select_time_zone')}
+        disabled={disabled}
         onPress={() => navigate('TimezoneNotificationScreen')}
       />
       <Row
         label={t('zudovod:select_date')}
         text={scheduleText(schedule_time)}
+        disabled={disabled}
         onPress={() => navigate('DateTimeNotificationScreen')}
       />
     </View>
   );
 }
 
-const Row = ({ label, text, onPress }: { label: string; text: string; onPress: () => void }) => (
-  <TouchableOpacity aria-label={`${label}, ${text}`} onPress={onPress} style={styles.row}>
+interface RowProps {
+  label: string;
+  text: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ label, text, ...press }: RowProps) => (
+  <TouchableOpacity aria-label={`${label}, ${text}`} {...press} style={styles.row}>
     <Typography style={styles.text}>{text}</Typography>
     <Icon name="chevron-right" size={20} color={colors.gray700} />
   </TouchableOpacity>

@@ -45,7 +45,7 @@ const Line = () => <Separator backgroundColor={colors.gray300} />;
 export function TimezoneNotificationScreen() {
   const { t } = useTranslation();
   const bottom = useSafeAreaInsets().bottom || 16;
-  const { sendPayload, setSendPayload } = useAdminNotificationStore();
+  const { sendPayload } = useAdminNotificationStore();
   const [chosen, setChosen] = useState(sendPayload.timezone || getShopDetail()?.timezone || '');
   const [start] = useState(() =>
     Math.max(
@@ -54,7 +54,10 @@ export function TimezoneNotificationScreen() {
     ),
   );
   const done = () => {
-    setSendPayload({ timezone: chosen, schedule_time: currentDateTime30(chosen) });
+    useAdminNotificationStore.setState({
+      sendPayload: { ...sendPayload, timezone: chosen, schedule_time: currentDateTime30(chosen) },
+      pickedClock: undefined,
+    });
     goBack();
   };
   return (

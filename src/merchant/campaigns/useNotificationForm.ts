@@ -1,9 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import type { ButtonProps } from '@/components/ui/Button';
 import { translator } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { navigate } from '@/routing/navigate';
 import type { ParamsOf } from '@/routing/routeParams';
 import { isRefusal } from '../services/campaigns/adminNotificationApi';
+import { devicesOf } from '../services/campaigns/devicesOf';
 import type {
   AdminNotification,
   CampaignId,
@@ -13,22 +15,21 @@ import { useAdminNotification } from '../services/campaigns/useAdminNotification
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { openManager, useNotificationActions } from '../services/campaigns/useNotificationActions';
 import { automatedNotificationDefaults } from './automatedNotifications';
+import { useIsUploading } from './useIsUploading';
 
 interface FormButton extends Pick<ButtonProps, 'variant' | 'onPress' | 'disabled'> {
   /** The key of its text. */
   title: string;
 }
 
-/** The members of a campaign that its form shows, in the form's terms. */
-function contentOf(record: AdminNotification): Partial<NotificationSendPayload> {
-  const { redirect_to, target_device } = record;
-  const [, page, value] = /^([^=]*)=?(.*)$/.exec(redirect_to ?? '') ?? [];
+/** The members of a campaign that its form shows, in the form's terms. A copy goes out at a time of its own. */
+function contentOf({ schedule_time: _time, timezone: _zone, ...record }: AdminNotification) {
+  const [, page, value] = /^([^=]*)=?(.*)$/.exec(record.redirect_to ?? '') ?? [];
   return {
     ...record,
+    ...devicesOf(record),
     redirect_page: page || record.redirect_page || 'screen',
     redirect_id: value || record.redirect_id,
-    sent_to_ios: target_device === 'ios' || target_device === 'all',
-    sent_to_android: target_device === 'android' || target_device === 'all',
   };
 }
 
@@ -55,8 +56,7 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
   useLayoutEffect(() => {
     const { clearSendPayload, setSendPayload } = useAdminNotificationStore.getState();
     clearSendPayload();
-    const { timezone, schedule_time } = useAdminNotificationStore.getState().sendPayload;
-    if (opened) setSendPayload({ ...contentOf(opened), timezone, schedule_time });
+    if (opened) setSendPayload(contentOf(opened));
     else if (type === 'automated' && auto_type) setSendPayload(defaultsOf(auto_type));
     return clearSendPayload;
   }, [opened, type, auto_type]);
@@ -76,17 +76,15 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
   const send = () => {
     if (type !== 'automated' || !auto_type) navigate('SendNotificationScreen');
     else if (created) start(created.id, openManager);
-    else
-      actions.createNotification(
-        { ...payload, timezone: null },
-        {
-          onSuccess: ({ campaign, isAsWritten }) => {
-            setCreated(campaign);
-            if (isAsWritten) start(campaign.id, openManager);
-            else useAdminNotificationStore.getState().setSendPayload(contentOf(campaign));
-          },
-        },
-      );
+    else {
+      const isStillHere = markPlace();
+      actions.createNotification({ ...payload, timezone: null }, ({ campaign, isAsWritten }) => {
+        setCreated(campaign);
+        // who has changed something since looks at what there is before it starts
+        if (!isAsWritten) useAdminNotificationStore.getState().setSendPayload(contentOf(campaign));
+        else if (isStillHere()) start(campaign.id, openManager);
+      });
+    }
   };
   const stop = (notificationId: CampaignId) =>
     actions.updateStatusNotification({
@@ -96,8 +94,10 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
       status: false,
     });
 
+  const isUploading = useIsUploading();
   const isComplete =
-    Boolean(payload.title && payload.message && payload.redirect_id) && payload.timer !== '';
+    Boolean(payload.title?.trim() && payload.message?.trim() && payload.redirect_id) &&
+    payload.timer !== '';
   const canSwitch = isViewing && record?.type === 'auto';
   const button = (): FormButton => {
     if (canSwitch && record.status === 'in_progress')
@@ -109,7 +109,7 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
     if (canSwitch && record.status === 'draft')
       return { title: 'zudovod_notif:button_start_sending', onPress: () => start(record.id) };
     // what was sent is not sent again by accident: for that there is "Duplicate"
-    const disabled = isViewing || !isComplete;
+    const disabled = isViewing || !isComplete || isUploading;
     return { title: 'zudovod_notif:button_send', onPress: send, disabled };
   };
 

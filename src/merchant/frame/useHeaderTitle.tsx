@@ -12,9 +12,9 @@ import Animated, {
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
+import { Title } from './HeaderTitle';
 
 interface SmallTitleProps {
   /** A text or its key. */
@@ -33,9 +33,7 @@ function SmallTitle({ title, fade, action }: SmallTitleProps) {
     <Animated.View style={style}>
       <TouchableOpacity disabled={!action} onPress={action}>
         <HStack gap={5}>
-          <Typography numberOfLines={1} fontSize={16} fontWeight={600} color={colors.black}>
-            {t(title)}
-          </Typography>
+          <Title role="none">{t(title)}</Title>
           {action ? <Icon name="chevron-down-outline" size={18} color={colors.black} /> : null}
         </HStack>
       </TouchableOpacity>

@@ -71,7 +71,7 @@ test('the next shop finds nothing of the one before', async () => {
   useShopPreviewStore.setState({
     shopPreview: { shopDomain: hosts.shop, themeId: 1, mode: 'preview' },
   });
-  useShopInfoStore.setState({ shopInfo: {} as ShopInfo });
+  useShopInfoStore.setState({ shopInfo: { plugins: [], shop: {} } as unknown as ShopInfo });
   useUtilsStore.setState({ previewDataMode: 'branding' });
 
   await open(hosts.garden);

@@ -3,7 +3,7 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, type ComponentType, type ReactElement } from 'react';
+import { useEffect, useState, type ComponentType, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
@@ -13,19 +13,16 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { backBehavior } from '@/routing/webAddresses';
 import { navigateNow } from '@/routing/navigate';
-import { areQueriesOn } from '@/services/clients/queryClient';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { colors } from '@/theme/palette';
 import { HeaderTitle } from '../frame/HeaderTitle';
-import { AdminNotOpened, resumeShop } from '../services/enterShop';
-import { useAdmin } from '../services/useAdmin';
 import { AdminBottomBarScreens } from './AdminBottomBarScreens';
 
 const Tab = createBottomTabNavigator();
 
 const screenOptions: BottomTabNavigationOptions = {
   headerTitleAlign: 'center',
-  headerTitle: HeaderTitle,
+  headerTitle: ({ children }) => <HeaderTitle>{children}</HeaderTitle>,
   headerShadowVisible: false,
   headerStyle: { backgroundColor: colors.gray100 },
   sceneStyle: { backgroundColor: colors.gray100 },
@@ -56,25 +53,13 @@ const tabs = AdminBottomBarScreens.map(({ Screen, ...tab }) => ({
   Screen: () => <OfOneShop Screen={Screen} />,
 }));
 
-/** A preview of the shop switches the queries off: who comes back from there opens the shop again. */
-function useReopening() {
-  const { initialAdmin } = useAdmin();
-  const reopen = useEffectEvent(async () => {
-    const shop = useShopAdminStore.getState().shopAdminPreview;
-    const openList = () => navigateNow('PreviewNavigator', { screen: 'PreviewScreen' });
-    if (!shop?.shopDomain) return openList(); // it was removed, and no other took its place
-    if (areQueriesOn()) return undefined;
-    try {
-      await initialAdmin({ shopify_domain: shop.shopDomain, access_token: shop.accessToken });
-    } catch (error) {
-      if (!(error instanceof AdminNotOpened)) return resumeShop(); // each tab says what it lacks
-      if (error.reason !== 'another shop') openList();
-    }
-    return undefined;
-  });
+/** Leads to the list when the shop was removed from it and no other took its place. */
+function useOpenShopOnly() {
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) void reopen();
+    const { shopAdminPreview } = useShopAdminStore.getState();
+    if (isFocused && !shopAdminPreview)
+      navigateNow('PreviewNavigator', { screen: 'PreviewScreen' });
   }, [isFocused]);
 }
 
@@ -82,7 +67,7 @@ function useReopening() {
 export function AdminBottomNavigator() {
   const { t } = useTranslation();
   const bottom = useSafeAreaInsets().bottom || 16;
-  useReopening();
+  useOpenShopOnly();
 
   return (
     <Tab.Navigator

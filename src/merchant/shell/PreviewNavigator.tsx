@@ -2,17 +2,18 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { DefaultTheme, ThemeProvider } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { lazyScreen, type LazyScreen } from '@/components/screen/lazyScreen';
 import { ScreenBoundary } from '@/components/screen/ScreenBoundary';
 import { useTranslation } from '@/i18n/translator';
 import { routeEntry, type RouteWithin } from '@/routing/routes';
-import { Ground } from '@/theme/Ground';
 import { colors } from '@/theme/palette';
 import { AdminBottomNavigator } from './AdminBottomNavigator';
 import { PreviewScreen } from '../access/PreviewScreen';
 import { HeaderTitle } from '../frame/HeaderTitle';
+import { useMatchingShops } from '../services/matchShops';
 import { HeaderLeftListAppPreview } from './HeaderLeftListAppPreview';
 
 const PreviewStack = createNativeStackNavigator();
@@ -88,7 +89,7 @@ const margins: object = {
 const usual: NativeStackNavigationOptions = {
   ...margins,
   headerTitleAlign: 'center',
-  headerTitle: HeaderTitle,
+  headerTitle: ({ children }) => <HeaderTitle>{children}</HeaderTitle>,
   headerBackVisible: false,
   headerShadowVisible: false,
   headerStyle: { backgroundColor: colors.gray100 },
@@ -111,11 +112,13 @@ const withBoundary = ({ children }: { children: ReactElement }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 );
 
-/** The merchant's side of the preview app. Its colours are Quenlo's, whatever the shop looks like. */
+/** The merchant's side of the preview app. */
 export function PreviewNavigator() {
   const { t } = useTranslation();
+  useMatchingShops();
   return (
-    <Ground color={colors.white}>
+    // a shop that lies over it may have colours that this side can't draw with
+    <ThemeProvider value={DefaultTheme}>
       <PreviewStack.Navigator screenOptions={usual} screenLayout={withBoundary}>
         {(Object.keys(screens) as (keyof typeof screens)[]).map((name) => {
           const { title, ...options } = routeEntry(name)?.options ?? {};
@@ -129,6 +132,6 @@ export function PreviewNavigator() {
           );
         })}
       </PreviewStack.Navigator>
-    </Ground>
+    </ThemeProvider>
   );
 }

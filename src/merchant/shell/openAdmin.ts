@@ -7,14 +7,14 @@ import {
   type RouteToBe,
 } from '@/routing/navigationRef';
 import type { AdminTab } from '@/routing/routeParams';
+import { merchantStack } from '@/routing/side';
 
 /**
  * Shows the shop's admin tabs, from wherever a merchant signed in or ended a task. They stand above the list of
  * shops and nothing else: "back" leads to that list, not through a sign-in that is done.
  */
 export function openAdmin(screen: AdminTab = 'DashboardScreen') {
-  const side = rootStack()?.routes.find(({ name }) => name === 'PreviewNavigator');
-  const stack = side?.state as NavigationState | undefined;
+  const stack = merchantStack() as NavigationState | undefined;
   const routeOf = (name: string): RouteToBe =>
     stack?.routes.find((route) => route.name === name) ?? { name };
   const routes = [

@@ -55,5 +55,16 @@ test('a balance that can’t be read is not 0, and without a tier’s record the
   expect(await screen.findByText('Point balance')).toBeOnTheScreen();
   await waitFor(() => expect(screen.getByText('Try again')).toBeOnTheScreen());
   expect(screen.queryByText('0')).toBeNull();
+  expect(screen.getByText('Ada Lindholm')).toBeOnTheScreen(); // as the shop knows her
   expect(screen.queryByText(/highest tier/)).toBeNull();
+});
+
+test.each([
+  ['LoyaltyBaseMyRewardsScreen', /^LINDEN-/],
+  ['LoyaltyBaseMembershipTierScreen', 'Member since Nov 02, 2025'],
+])('a member whose record can’t be read reaches %s', async (name, text) => {
+  demo.rule({ path: path('customer/info'), status: 500 });
+  await signIn('ada');
+  await openScreen(LoyaltyNavigator, { screen: name });
+  expect((await screen.findAllByText(text))[0]).toBeOnTheScreen();
 });

@@ -104,7 +104,8 @@ const PATIENCE = 4000;
 function useScreens() {
   const { hasLoyaltyApp, isLoyaltyAppLoading } = useLoyaltyApp();
   const { loyaltyShopData, isLoyaltyShopDataLoading } = useLoyaltyShop();
-  const { customerInfo, isLoyaltyCustomerInfoLoading } = useLoyaltyCustomer();
+  const { customerInfo, isLoyaltyCustomerInfoLoading, hasLoyaltyCustomerInfoSettled } =
+    useLoyaltyCustomer();
   const [isPatient, setPatient] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setPatient(false), PATIENCE);
@@ -115,7 +116,9 @@ function useScreens() {
     if (customerInfo) return customerInfo.type === 'excluded' ? notice : memberScreens;
     const isLoading = isLoyaltyAppLoading || isLoyaltyShopDataLoading;
     if (isLoading || (isPatient && isLoyaltyCustomerInfoLoading)) return undefined;
-    return hasLoyaltyApp && loyaltyShopData ? home : notice;
+    if (!hasLoyaltyApp || !loyaltyShopData) return notice;
+    // most of what members see can do without a record that can't be read
+    return hasLoyaltyCustomerInfoSettled ? memberScreens : home;
   }
   const chosen = choose();
   // what is open stays open while it is read anew

@@ -6,10 +6,12 @@ import { bottomTabs } from '@/routing/bottomTabs';
 import { firstRoute, homeRoute } from '@/routing/homeScreen';
 import type { RootRoute } from '@/routing/routeParams';
 import { MainStacksApp, routeEntry } from '@/routing/routes';
+import { isMerchantRoute } from '@/routing/side';
 import { useNavigationData } from '@/routing/useNavigationData';
 import { followStartAddress, startScreens } from '@/routing/webAddresses';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
+import { OwnLook } from '@/theme/OwnLook';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
 import { homeLayout, ScreenFrame } from './ScreenFrame';
 import { screens as otherScreens } from './screens';
@@ -36,14 +38,16 @@ const frame = (name: RootRoute) => {
   const { title, headerShown } = routeEntry(name)?.options ?? {};
   const OwnHeader = screens[name]?.Header;
   return ({ children }: { children: ReactElement }) => (
-    <ScreenFrame
-      title={title}
-      headerShown={headerShown}
-      header={OwnHeader && <OwnHeader />}
-      headerDefault={<Header boxShadow title={title} headerLeft={<HeaderBackButton />} />}
-    >
-      {children}
-    </ScreenFrame>
+    <OwnLook value={isMerchantRoute(name)}>
+      <ScreenFrame
+        title={title}
+        headerShown={headerShown}
+        header={OwnHeader && <OwnHeader />}
+        headerDefault={<Header boxShadow title={title} headerLeft={<HeaderBackButton />} />}
+      >
+        {children}
+      </ScreenFrame>
+    </OwnLook>
   );
 };
 

@@ -1,10 +1,11 @@
 import type { RootRoute, RouteName } from '@/routing/routeParams';
+import type { MerchantRoute } from '@/routing/side';
 import { CollectionHeader } from '@/screens/collection/CollectionHeader';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { loadProductDetailScreen } from '@/screens/productDetail/loadProductDetailScreen';
 import { loadProductsScreen } from '@/screens/products/loadProductsScreen';
 import { loadSingleShoppableScreen } from '@/screens/shoppableVideo/loadSingleShoppableScreen';
-import { merchantScreens, type MerchantRoute } from '../merchantWing';
+import { merchantScreens } from '../merchantWing';
 import { lazyScreen, type ScreenEntry } from '@/components/screen/lazyScreen';
 
 /** What people see first comes with the app; the code of all others is fetched when they open. */

@@ -21,6 +21,7 @@ import { useShopPreviewStore } from '@/stores/shopPreview';
 import { AppNavigators } from './AppNavigators';
 import { ErrorBoundary } from './ErrorBoundary';
 import { galleryPage } from './galleryPage';
+import { LookInFront } from './LookInFront';
 
 const Gallery =
   process.env.EXPO_PUBLIC_DEMO === '1' ? lazy(() => import('@/testing/gallery/Gallery')) : null;
@@ -59,11 +60,11 @@ export function App() {
                 <Gallery page={page} />
               </Suspense>
             ) : (
-              <>
+              <LookInFront>
                 <AppNavigators />
                 <Toast />
                 <AlertHost />
-              </>
+              </LookInFront>
             )}
           </SafeAreaProvider>
         </QueryClientProvider>

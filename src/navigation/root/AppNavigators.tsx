@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { StackNavigator } from '@/navigation/navigators/StackNavigator';
 import { navigationRef } from '@/routing/navigationRef';
+import { useMerchantInFront } from '@/routing/side';
 import { documentTitle, linking } from '@/routing/webAddresses';
 import { Subscription } from '@/navigation/watchers/Subscription';
 import { usePageBehind } from '@/platform/layer';
@@ -22,6 +23,7 @@ enableFreeze(true); // screens out of view rest
 export function AppNavigators() {
   const { theme, darkMode } = useTheme();
   const hasShop = Boolean(useShopPreviewStore(shopifyDomainSelector));
+  const isMerchant = useMerchantInFront();
   const colours = useMemo(
     () => ({ ...DefaultTheme, dark: darkMode, colors: { ...DefaultTheme.colors, ...theme } }),
     [theme, darkMode],
@@ -43,7 +45,7 @@ export function AppNavigators() {
               <StackNavigator />
             </Page>
             <StatusBar animated style={isHeaderDark ? 'light' : 'dark'} />
-            {hasShop && <Subscription />}
+            {hasShop && !isMerchant && <Subscription />}
           </MiddlewaresWrapper>
         </NiceModal.Provider>
       </BottomSheetModalProvider>

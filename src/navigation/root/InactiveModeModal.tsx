@@ -1,6 +1,6 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
@@ -9,25 +9,23 @@ import { Typography } from '@/components/ui/Typography';
 import { WrapperNiceModal, type WrapperNiceModalRef } from '@/components/ui/WrapperNiceModal';
 import { isPublishedBuild } from '@/config/config';
 import { useTranslation } from '@/i18n/translator';
-import { exitPreviewMode } from '@/services/shop/usePreviewApp';
-import { getShopInfo } from '@/stores/shopInfo';
-import { useShopPreviewStore } from '@/stores/shopPreview';
+import { exitPreviewMode } from '@/services/shop/exitPreviewMode';
+import type { ShopInfo } from '@/stores/shopInfo';
 
 /** Stands in the place of a shop whose merchant has switched its app off. */
-export const InactiveModeModal = NiceModal.create(() => {
+export const InactiveModeModal = NiceModal.create(({ shopInfo }: { shopInfo: ShopInfo }) => {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const frame = useRef<WrapperNiceModalRef>(null);
   const hasLeft = useRef(false);
-  const [{ inactive_mode, shop } = {}] = useState(getShopInfo); // it goes as soon as the merchant leaves
+  const { inactive_mode, shop } = shopInfo;
   const { icon, title, description } = inactive_mode?.info ?? {};
 
   // A shopper has nowhere else to go, a merchant has other shops.
   const leave = () => {
     if (isPublishedBuild() || hasLeft.current) return;
     hasLeft.current = true; // the frame calls again once it is closed, when another shop may be open
-    useShopPreviewStore.getState().setShopPreview(null);
-    exitPreviewMode();
+    exitPreviewMode('clear');
     frame.current?.closeModal();
   };
 

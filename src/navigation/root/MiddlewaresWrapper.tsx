@@ -3,9 +3,9 @@ import { SplashPicture } from '@/components/splash/SplashPicture';
 import { StartFailed } from '@/components/splash/StartFailed';
 import { isPublishedBuild } from '@/config/config';
 import { DynamicSplash } from '@/platform/splash';
+import { switchShop } from '@/services/shop/switchShop';
 import { useShopInfo } from '@/services/shop/useShopInfo';
 import { useAppStore } from '@/stores/appStore';
-import { useShopPreviewStore } from '@/stores/shopPreview';
 import { ModalNetwork } from './ModalNetwork';
 import { useStart } from './useStart';
 
@@ -42,11 +42,7 @@ export function MiddlewaresWrapper({ children }: { children: ReactNode }) {
       {state === 'failed' && (
         <StartFailed
           onRetry={startAgain}
-          onLeave={
-            isPublishedBuild()
-              ? undefined
-              : () => useShopPreviewStore.getState().setShopPreview(null)
-          }
+          onLeave={isPublishedBuild() ? undefined : () => switchShop(null)}
         />
       )}
       <ModalNetwork visible={isUnreached} onRetry={isOpen ? retry : startAgain} />

@@ -7,6 +7,8 @@ import { isWithoutAnswer } from '@/services/clients/mobileApiClient';
 import { refetchFailed } from '@/services/clients/queryClient';
 import { ShopNotOpened } from '@/services/shop/openShop';
 import { showAlertMobileApp } from '@/services/shop/startUpAlerts';
+import { switchShop } from '@/services/shop/switchShop';
+import { useFirstData } from '@/services/shop/useFirstData';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import type { ShopInfo } from '@/stores/shopInfo';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
@@ -35,7 +37,7 @@ type State = 'waiting' | 'open' | 'cut off' | 'failed' | 'closed';
  * an open app or with a message that tells how to go on.
  */
 export function useStart() {
-  const shop = useInitialApp();
+  const shop = { ...useInitialApp(), ...useFirstData() };
   const hasShop = Boolean(useShopPreviewStore(shopifyDomainSelector));
   const [state, setState] = useState<State>('waiting');
   const [isLate, setLate] = useState(false);
@@ -63,7 +65,7 @@ export function useStart() {
       // A better request has taken its place, or the app goes on waiting for an answer.
       if (reason === 'given up' || (answer && isWithoutAnswer(answer))) return;
       const isShopRefused = reason === 'outdated app' || answer?.status === 401;
-      if (isShopRefused && !isPublishedBuild()) useShopPreviewStore.getState().setShopPreview(null);
+      if (isShopRefused && !isPublishedBuild()) switchShop(null);
       else setState(reason === 'inactive' ? 'closed' : 'failed');
     } finally {
       underWay.current.delete(request);

@@ -60,6 +60,11 @@ const signIn = () => act(() => handleLogin({ email: 'ada@quenlo.test', password:
 /** Long enough for everything that the watcher might still do. */
 const settle = () => act(() => new Promise((done) => setTimeout(done, 400)));
 
+const returnToApp = ({ mock }: jest.SpyInstance) =>
+  act(() =>
+    mock.calls.forEach(([, tell]) => ['background', 'active'].forEach((state) => tell(state))),
+  );
+
 beforeEach(() => store().clear());
 
 describe('a customer’s cart', () => {
@@ -114,9 +119,7 @@ describe('a customer’s cart', () => {
     await settle();
     expect([store().cartId, held().get(ada())]).toEqual([undefined, cleanShopifyPrefix(elsewhere)]);
 
-    act(() =>
-      comes.mock.calls.forEach(([, tell]) => ['background', 'active'].forEach(tell as never)),
-    );
+    returnToApp(comes);
     await waitFor(() => expect(store().cartId).toBe(elsewhere));
   });
 
@@ -171,6 +174,7 @@ describe('a customer’s cart', () => {
   });
 
   test('is not touched while the guest’s is being paid for', async () => {
+    const comes = jest.spyOn(AppState, 'addEventListener');
     const elsewhere = await fillElsewhere();
     const Empty = () => null;
     const routes = [{ name: 'CartScreen' }, { name: 'CheckoutScreen' }];
@@ -188,6 +192,11 @@ describe('a customer’s cart', () => {
     await signIn();
     await settle();
     expect([inShop(), inShop(elsewhere)]).toEqual([['ceramic-mug 2'], ['soy-candle 1']]);
+    const readings = () => demo.requests({ operation: 'cart' }).length;
+    const before = readings();
+    returnToApp(comes); // from the bank's app
+    await settle();
+    expect(readings()).toBe(before);
 
     act(() => navigationRef.goBack());
     await waitFor(() => expect(store().cartId).toBe(elsewhere));
@@ -213,6 +222,19 @@ describe('a customer’s cart', () => {
     act(() => store().clear());
     await settle();
     expect(store().cartId).toBeUndefined();
+  });
+
+  test('is the next one when the last was bought on another device', async () => {
+    const comes = jest.spyOn(AppState, 'addEventListener');
+    await signIn();
+    watch();
+    await act(() => addToCart([mug]));
+    await settle();
+    dropCart(cartById(store().cartId!)!);
+    const next = await fillElsewhere();
+    returnToApp(comes);
+    await waitFor(() => expect(store().cartId).toBe(next));
+    expect([inShop(), toasts]).toEqual([['soy-candle 1'], [expect.stringMatching(/^success/)]]);
   });
 
   test('is one, also when two devices begin it', async () => {

@@ -13,6 +13,7 @@ import { FlatList } from '@/components/ui/FlatList';
 import { Toast } from '@/components/ui/Toast';
 import { ACTIONS_TYPE, type ConciergeMessage } from '@/services/assistant/types';
 import { useAIConcierge } from '@/services/assistant/useAIConcierge';
+import { useUtilsStore } from '@/stores/utilsStore';
 import { useTheme } from '@/theme/theme';
 import { suggestionsOf } from './answerParts';
 import { ChatBubble } from './ChatBubble';
@@ -27,8 +28,10 @@ const Gap = () => <View style={styles.gap} />;
 /** Whoever reads further up stays there while an answer grows below. */
 const STAY = { minIndexForVisible: 1 };
 
-/** The talk with the shop's assistant. */
-export function AIConciergeChat() {
+/** The talk with the shop's assistant. Who signs out takes along what was said, and typed. */
+export const AIConciergeChat = () => <Chat key={useUtilsStore((state) => state.signOuts)} />;
+
+function Chat() {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const list = useRef<NativeList<ConciergeMessage>>(null);
@@ -85,11 +88,11 @@ export function AIConciergeChat() {
           ListFooterComponent={
             <HeaderChat
               isEmpty={messages.length === 0}
-              isLoading={chat.isFetchingNextPage || chat.history === 'pending'}
-              onRetry={chat.history === 'failed' ? chat.readAgain : undefined}
+              isLoading={chat.paging.isComing || chat.history === 'pending'}
+              onRetry={chat.paging.isComing ? undefined : chat.paging.retry}
             />
           }
-          onEndReached={chat.fetchNextPage}
+          onEndReached={chat.paging.onEndReached}
           maintainVisibleContentPosition={STAY}
           keyboardShouldPersistTaps="handled"
           bounces={false}

@@ -11,12 +11,14 @@ import {
 import { Apology } from '@/components/ui/Apology';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { useParams } from '@/routing/useParams';
+import { readCartAnew } from '@/services/cart/readCartAnew';
 import { useCartData } from '@/services/cart/useCartData';
 import { useDeliveryApp } from '@/services/delivery/useDeliveryApp';
 import { useRefreshing } from '@/services/design/useRefreshing';
 import type { DesignBlock, DesignScreen } from '@/stores/appDesign';
 import { useTheme } from '@/theme/theme';
 import { lazyComponent } from '@/utils/lazyComponent';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { CartItemSkeleton } from './CartItemSkeleton';
 import { DeliveryProviderWrapper } from './delivery/deliveryPickupStore';
 import CartActions from './elements/actions/CartActions';
@@ -41,7 +43,14 @@ export const CartScreen = () => (
 
 function Cart() {
   const { cartId } = useParams('CartScreen');
-  const { cartLines, isCartLoading, isCartUnknown, refetchCart } = useCartData(cartId);
+  const {
+    cartId: shownId,
+    cartLines,
+    isCartLoading,
+    isCartUnknown,
+    refetchCart,
+  } = useCartData(cartId);
+  useOnVisit(() => void readCartAnew(shownId));
   const filled = useBlocks('cart');
   const empty = useBlocks('cart_empty');
   const isEmpty = cartLines.length === 0;

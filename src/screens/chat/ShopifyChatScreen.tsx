@@ -1,9 +1,9 @@
 import { ChatPage } from '@/components/chat/ChatPage';
 import { CONFIG } from '@/config/config';
 import { getLanguageActive } from '@/i18n/languageActive';
-import { navigate } from '@/routing/navigate';
-import { buyNowCheckout } from '@/services/cart/buyNowCheckout';
+import { markPlace } from '@/routing/markPlace';
 import { useCartActions } from '@/services/cart/useCartActions';
+import { buyNow } from '@/services/delivery/buyNow';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { toast } from '@/stores/toast';
 import { readInboxLink } from './inboxLinks';
@@ -12,16 +12,13 @@ import { shopifyInboxJavascript } from './inboxScript';
 /** Shopify's own chat with the shop. What people put into the cart there lands in the app's cart. */
 export function ShopifyChatScreen() {
   const shop = useShopPreviewStore(shopifyDomainSelector) ?? '';
-  const { addToCart, getBuyNowCheckoutCart, applyDiscountCode } = useCartActions();
+  const { addToCart, applyDiscountCode } = useCartActions();
   const uri = `${CONFIG.API_URL}/api/mobile/v1/integrations/shopify-inbox?is_setting=1&shopify_domain=${shop}`;
 
   const follow = async (url: string) => {
     const link = readInboxLink(url);
     if (link?.kind === 'add') await addToCart([link.line]);
-    if (link?.kind === 'buy') {
-      const cart = await getBuyNowCheckoutCart([link.line]);
-      if (cart?.checkoutUrl) navigate('CheckoutScreen', buyNowCheckout(cart));
-    }
+    if (link?.kind === 'buy') await buyNow(link.line, markPlace());
     if (link?.kind === 'discount') {
       const payload = { inputDiscountCode: link.code };
       const { status } = await applyDiscountCode({ action: 'apply', payload });

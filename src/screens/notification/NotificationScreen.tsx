@@ -1,12 +1,11 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { Apology } from '@/components/ui/Apology';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { useRefreshing } from '@/services/design/useRefreshing';
 import type { StorefrontNotification } from '@/services/notifications/notificationQueryService';
 import { useNotificationList } from '@/services/notifications/useNotificationList';
-import { useTheme } from '@/theme/theme';
 import { EnableNotificationsAlert } from './components/EnableNotificationsAlert';
 import { NotificationItem } from './components/NotificationItem';
 import { NotificationsEmpty } from './components/NotificationsEmpty';
@@ -23,18 +22,16 @@ const renderRow = ({ item }: { item: Row }) =>
 
 /** What the shop has written to this shopper. */
 export function NotificationScreen() {
-  const { theme } = useTheme();
   const { refreshing, onRefresh } = useRefreshing();
-  const { notifications, isLoading, hasFailed, ...list } = useNotificationList();
+  const { notifications, isLoading, refresh, paging } = useNotificationList();
   const isEmpty = notifications.length === 0;
   const rows = useMemo(
     (): Row[] => (notifications.length === 0 ? [] : [HEAD, ...notifications]),
     [notifications],
   );
-  const retry = () => void list.retry();
 
   if (isLoading) return <SkeletonNotifications />;
-  if (hasFailed && isEmpty) return <Apology onRetry={retry} />;
+  if (paging.retry && isEmpty) return <Apology onRetry={paging.retry} />;
   return (
     <AnimatedFlatListScreen
       data={rows}
@@ -43,22 +40,12 @@ export function NotificationScreen() {
       ListHeaderComponent={isEmpty ? EnableNotificationsAlert : <></>}
       stickyHeaderIndices={isEmpty ? undefined : [1]} // after the header, which is always there
       ListEmptyComponent={NotificationsEmpty}
-      ListFooterComponent={
-        list.isFetchingNextPage ? (
-          <ActivityIndicator size={20} color={theme.button_background_color} style={styles.end} />
-        ) : hasFailed ? (
-          <Apology onRetry={retry} />
-        ) : null
-      }
-      onEndReached={hasFailed ? undefined : list.fetchMore}
+      ListFooterComponent={<EndOfList {...paging} />}
+      onEndReached={paging.onEndReached}
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={9}
-      refreshControl={
-        <RefreshControl refreshing={refreshing} onRefresh={onRefresh(list.refresh)} />
-      }
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh(refresh)} />}
     />
   );
 }
-
-const styles = StyleSheet.create({ end: { marginVertical: 16 } });

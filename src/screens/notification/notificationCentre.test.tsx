@@ -51,10 +51,11 @@ test('all count as read once the server says so; until then the question stays',
   expect(dots()).toBe(0);
 });
 
-test('a list that could not be read offers another try; it is not empty', async () => {
+test('a list that could not be read is not empty; another try brings it and its count', async () => {
   demo.rule({ path: 'v1/notifications', times: 2, status: 500 });
   await openScreen(NotificationScreen);
   await pressText('Try again');
   await screen.findByText('The sale has begun');
+  await unread(3);
   expect(screen.queryByText('No notifications right now')).toBeNull();
 });

@@ -15,7 +15,6 @@ const GeoStockLocation = lazyComponent(
 const ProductDetailSizeChart = lazyComponent(
   () => import('@/components/integrations/sizeChart/ProductDetailSizeChart'),
 );
-const SimpleBundle = lazyComponent(() => import('@/components/integrations/bundles/SimpleBundle'));
 
 /** What an outside app adds to the page. A fault in it costs only that. */
 const Added = ({ name, children }: { name: string; children: ReactNode }) => (
@@ -52,17 +51,6 @@ export function InfoApps({ style }: { style: StyleProp<ViewStyle> }) {
   return handle && app === 'mage_size_chart' ? (
     <Added name="size chart">
       <ProductDetailSizeChart handle={handle} style={style} />
-    </Added>
-  ) : null;
-}
-
-/** What they do for the page unseen. */
-export function PageApps() {
-  const { integrationByCategory } = useIntegrations();
-  const [url] = useProductDetailStore((state) => state.productDetail?.onlineStoreUrl);
-  return url && integrationByCategory('product_bundles')?.status ? (
-    <Added name="bundles">
-      <SimpleBundle url={url} />
     </Added>
   ) : null;
 }

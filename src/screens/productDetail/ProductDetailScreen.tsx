@@ -6,6 +6,7 @@ import { findElement } from '@/components/core/engine/findElement';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { SensorVisibleBlockProvider } from '@/components/core/engine/visibleBlocks';
 import { ActivityIndicator } from '@/components/product/ActivityIndicator';
+import { BundleApp } from '@/components/product/productDetail/BundleApp';
 import { ProductDetailContext } from '@/components/product/productDetail/productDetailStore';
 import { ProductDetailFooter } from '@/components/product/purchase/ProductDetailFooter';
 import { Apology } from '@/components/ui/Apology';
@@ -14,7 +15,6 @@ import { useTheme } from '@/theme/theme';
 import { ProductDetailHeader } from './components/ProductDetailHeader';
 import { ProductDetailElement } from './elements/ProductDetailElement';
 import { NoProduct } from './NoProduct';
-import { PageApps } from './ProductApps';
 import { ProductDetailBlocks } from './ProductDetailBlocks';
 import { ProductDetailProvider } from './ProductDetailProvider';
 import { ProductDetailSkeleton } from './ProductDetailSkeleton';
@@ -53,7 +53,7 @@ function ProductPage() {
       <ProductDetailProvider product={product} from={from}>
         <SensorVisibleBlockProvider>
           <ProductDetailBlocks product={product} translationY={translationY} />
-          <PageApps />
+          <BundleApp />
           {footer && !settings?.hide_footer_actions ? (
             <ProductDetailFooter {...footer} screenSettings={settings} />
           ) : null}

@@ -8,7 +8,7 @@ import { SearchRow } from '@/components/search/SearchRow';
 import { HStack } from '@/components/ui/HStack';
 import { useParams } from '@/routing/useParams';
 import { useProducts } from '@/services/search/useProducts';
-import { useListFilters } from '@/services/search/useListFilters';
+import { useNarrowing } from '@/services/search/useNarrowing';
 import { useBranding } from '@/theme/theme';
 import { CollectionFilterSlider } from './CollectionFilterSlider';
 import { HeaderScreenView } from './components/HeaderScreenView';
@@ -20,9 +20,9 @@ import { useListTitle } from './useListTitle';
 function useHasBar() {
   const { searchText, productIds, onlyTitle } = useParams('ProductsScreen');
   const { products, isLoading } = useProducts();
-  const isFiltered = Object.values(useListFilters()).some((chosen) => chosen?.length);
+  const { isNarrowed } = useNarrowing();
   const foundNothing = Boolean(searchText) && !isLoading && products?.length === 0;
-  return !onlyTitle && !productIds?.length && (!foundNothing || isFiltered);
+  return !onlyTitle && !productIds?.length && (!foundNothing || isNarrowed);
 }
 
 /** Names the list, or shows what was searched for, above the ways to sort and to narrow it. */

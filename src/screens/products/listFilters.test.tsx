@@ -72,3 +72,19 @@ test('Shopify’s own filters are applied together, and a whole price range is n
   await press('Apply');
   await waitFor(() => expect(asked()?.filters).toHaveLength(1));
 });
+
+test('a list that goes while another one covers it takes only its own choices along', () => {
+  const { enterList, leaveList, setProductFilters } = useProductFilterStore.getState();
+  const asked = () => useProductFilterStore.getState().filters;
+  enterList('shirts');
+  setProductFilters({ color: ['red'] });
+  enterList('mugs');
+  setProductFilters({ size: ['XL'] });
+
+  leaveList('shirts');
+  expect(asked()).toEqual({ size: ['XL'] });
+  enterList('shirts');
+  expect(asked()).toEqual({});
+  enterList('mugs');
+  expect(asked()).toEqual({ size: ['XL'] });
+});

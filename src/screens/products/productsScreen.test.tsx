@@ -49,6 +49,29 @@ test('products that could not be read can be asked for again', async () => {
   await waitFor(() => expect(cards().length).toBeGreaterThan(1));
 });
 
+const apply = (value: string) => {
+  const chosen = { color: [value] };
+  useProductFilterStore.setState({ filters: chosen, tempFilters: chosen });
+};
+const red = { id: 'red', label: 'Red', count: 1, input: JSON.stringify({ tag: 'no-such-tag' }) };
+test.each([
+  ['a search app', { searchText: 'linen' }, () => apply('no such colour')],
+  [
+    'Shopify',
+    { collectionId: 'kitchen' },
+    () => navigationRef.setParams({ shopifyFilters: { color: { red } } }),
+  ],
+])('filters of %s that leave nothing can be taken back', async (who, params, narrow) => {
+  if (who === 'a search app') demo.rule({ path: 'v1/integrations', merge: { data: [searchApp] } });
+  await open(params);
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+  await act(async () => narrow());
+  await waitFor(() => screen.getByText('No product has all that you have chosen'));
+  expect(screen.queryByText('Nothing by that name')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByText('Reset')));
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+});
+
 test('the next products are not asked for again until somebody wants them', async () => {
   const operation = 'getProductsByCollection';
   await open({ collectionId: 'warehouse' });
@@ -56,7 +79,7 @@ test('the next products are not asked for again until somebody wants them', asyn
   const end = async () => act(async () => fireEvent(cards()[0]!, 'endReached'));
   demo.rule({ operation, times: 1, lost: true });
   await end();
-  await waitFor(() => screen.getByText('More products could not be loaded'));
+  await waitFor(() => screen.getByText('More could not be loaded'));
   await end();
   expect(demo.requests({ operation })).toHaveLength(2);
 

@@ -3,6 +3,7 @@ import { useBlocks } from '@/components/core/engine/useBlocks';
 import { useParams } from '@/routing/useParams';
 import { useRefreshing } from '@/services/design/useRefreshing';
 import { useListedCollection } from '@/services/search/useListedCollection';
+import { useNarrowing } from '@/services/search/useNarrowing';
 import { useProducts } from '@/services/search/useProducts';
 import { builtIn, withBanner } from './productBlocks';
 
@@ -15,8 +16,9 @@ export function useProductsDesign() {
   const found = useBlocks('search_result');
   const nothing = useBlocks('search_empty');
   const { refreshing, onRefresh } = useRefreshing();
+  const { isNarrowed } = useNarrowing();
 
-  const isNothingFound = !isLoading && products?.length === 0;
+  const isNothingFound = !isLoading && products?.length === 0 && !isNarrowed;
   const shown = searchText ? (isNothingFound ? nothing : found) : list;
   const { screenDefault: screen, isLoading: isLoadingDesign } = shown;
   const designed = screen?.blocks;

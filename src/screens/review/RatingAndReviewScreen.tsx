@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ReviewComponent } from '@/components/review/ReviewComponent';
 import { ReviewsSkeleton } from '@/components/review/ReviewsSkeleton';
 import { Apology } from '@/components/ui/Apology';
 import { Button } from '@/components/ui/Button';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { FlatList } from '@/components/ui/FlatList';
 import { Separator } from '@/components/ui/Separator';
 import { Typography } from '@/components/ui/Typography';
@@ -29,8 +30,7 @@ export function RatingAndReviewScreen() {
   const { can, productRatings, isLoadingRatings, ...lists } = useReviewRating(productId);
   const isReady = useIsReady();
   const isReviews = type === 'review';
-  const { items, isLoading, isFetchingNextPage, fetchMore, refetch } =
-    lists[isReviews ? 'reviews' : 'questions'];
+  const { items, isLoading, paging, refetch } = lists[isReviews ? 'reviews' : 'questions'];
 
   const renderItem = ({ item }: ListRenderItemInfo<ReviewItem>) => (
     <ReviewComponent {...item} type={type} productId={productId} />
@@ -78,16 +78,8 @@ export function RatingAndReviewScreen() {
           ) : null
         }
         ListEmptyComponent={nothing()}
-        ListFooterComponent={
-          isFetchingNextPage ? (
-            <ActivityIndicator
-              size={30}
-              color={theme.button_background_color}
-              style={styles.coming}
-            />
-          ) : null
-        }
-        onEndReached={fetchMore}
+        ListFooterComponent={items && <EndOfList {...paging} />}
+        onEndReached={paging.onEndReached}
         onEndReachedThreshold={1.5}
         style={styles.list}
         contentContainerStyle={styles.content}
@@ -116,7 +108,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 16 },
   header: { gap: 16, paddingBottom: 8 },
   empty: { paddingVertical: 32 },
-  coming: { marginTop: 16, marginBottom: 32 },
   bar: {
     paddingTop: 8,
     paddingHorizontal: 16,

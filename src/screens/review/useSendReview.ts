@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
-import { useRef } from 'react';
 import { useLeave } from '@/routing/useLeave';
 import { reviewQueryKeys } from '@/services/reviews/reviewQueryService';
 import { sendReview } from '@/services/reviews/sendReview';
 import { useReviewApp } from '@/services/reviews/useReviewApp';
 import { getCustomer } from '@/stores/appStore';
+import { useOnce } from '@/utils/once';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useCreateReviewStore } from './createReviewStore';
 
@@ -15,12 +15,9 @@ export function useSendReview(productId: string) {
     mutationKey: reviewQueryKeys.sendReview(),
     mutationFn: sendReview,
   });
-  const isSending = useRef(false);
   const leave = useLeave();
 
-  const send = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
+  const send = useOnce(async () => {
     const { images, ...draft } = useCreateReviewStore.getState().payload;
     const { id, displayName, email } = getCustomer();
     try {
@@ -35,7 +32,6 @@ export function useSendReview(productId: string) {
     } catch {
       // the form stays as it is, to be sent again
     }
-    isSending.current = false;
-  };
+  });
   return { sendReview: () => void send(), isSendingReview: isPending };
 }

@@ -3,7 +3,6 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ActivityIndicator } from '@/components/product/ActivityIndicator';
 import {
   ProductDetailContext,
   ProductDetailFastProvider,
@@ -12,12 +11,12 @@ import { useProductDetailSeed } from '@/components/product/productDetail/useProd
 import ProductItem from '@/components/product/ProductItem';
 import { ProductsSkeleton } from '@/components/product/ProductsSkeleton';
 import { Apology } from '@/components/ui/Apology';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { useIsReady } from '@/components/ui/useIsReady';
 import { useParams } from '@/routing/useParams';
 import { useCollection } from '@/services/collections/useCollection';
 import type { Product } from '@/services/products/types';
-import { useTheme } from '@/theme/theme';
 import { FirstProduct } from './FirstProduct';
 
 const keyOf = ({ id }: Product) => id;
@@ -28,8 +27,7 @@ const cardSettings = { width: '100%' }; // of its cell
 /** A collection's first product as on its own page, and the whole collection below it. */
 export function SingleShoppableScreen() {
   const { collection_id, title } = useParams('SingleShoppableScreen');
-  const { products, isLoading, ...list } = useCollection(collection_id);
-  const { theme } = useTheme();
+  const { products, isLoading, paging, ...list } = useCollection(collection_id);
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isReady = useIsReady() && !isLoading;
@@ -64,16 +62,12 @@ export function SingleShoppableScreen() {
           numColumns={2}
           columnWrapperStyle={styles.row}
           ListEmptyComponent={<ProductsSkeleton numberOfItem={6} gap={GAP} padding={PADDING} />}
-          onEndReached={list.fetchMoreProducts}
+          onEndReached={paging.onEndReached}
           onEndReachedThreshold={1.5}
           onScroll={onScroll}
           scrollEventThrottle={16}
           ListHeaderComponent={first && FirstProduct}
-          ListFooterComponent={
-            list.isFetchingMoreProducts ? (
-              <ActivityIndicator size={24} color={theme.text} style={styles.loadingMore} />
-            ) : null
-          }
+          ListFooterComponent={isReady ? <EndOfList {...paging} /> : null}
           contentContainerStyle={{ paddingBottom: bottom || 24 }}
         />
       </ProductDetailFastProvider>
@@ -83,5 +77,4 @@ export function SingleShoppableScreen() {
 
 const styles = StyleSheet.create({
   row: { gap: GAP, paddingHorizontal: PADDING, paddingTop: PADDING },
-  loadingMore: { marginTop: 16 },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { FlatList, ScrollView } from 'react-native';
 import { SCREEN_HEIGHT } from '@/config/constants';
 import type { Product } from '@/services/products/types';
 import { useDemoShop } from '@/testing/demoShop';
@@ -16,13 +16,28 @@ const operation = 'getProductsByCollection';
 const idOf = (handle: string) => collectionBy({ handle })!.id;
 
 const feed = () => screen.UNSAFE_getAllByType(FlatList<Product>)[0]!;
-const titles = () => [...(feed().props.data as Product[])].map(({ title }) => title);
+const titles = () =>
+  [...(feed().props.data as (Product | undefined)[])].flatMap((product) => product?.title ?? []);
 const turnTo = (page: number) =>
   act(async () =>
     fireEvent(feed(), 'momentumScrollEnd', {
       nativeEvent: { contentOffset: { y: page * SCREEN_HEIGHT } },
     }),
   );
+
+const scrollToLast = () =>
+  act(async () => {
+    const y = feed().props.data.length * SCREEN_HEIGHT;
+    const [body] = screen.UNSAFE_getAllByType(ScrollView);
+    fireEvent(body!, 'contentSizeChange', 390, y);
+    fireEvent.scroll(body!, {
+      nativeEvent: {
+        contentOffset: { x: 0, y: y - SCREEN_HEIGHT },
+        contentSize: { width: 390, height: y },
+        layoutMeasurement: { width: 390, height: SCREEN_HEIGHT },
+      },
+    });
+  });
 
 beforeEach(() => playing.clear());
 
@@ -51,9 +66,13 @@ test('a long collection goes on before its loaded part ends', async () => {
   await openScreen(ShoppableVideoSliderScreen, { collection_id: idOf('warehouse') });
   await screen.findAllByText(/ products$/);
   expect(titles()).toHaveLength(20);
+  demo.rule({ operation, times: 1, lost: true });
   await turnTo(18);
+  await scrollToLast(); // the page that stands for those that follow
+  const again = await screen.findByText('Try again');
+  await act(async () => fireEvent.press(again));
   await waitFor(() => expect(titles()).toHaveLength(40));
-  expect(demo.requests({ operation })).toHaveLength(2);
+  expect(demo.requests({ operation })).toHaveLength(3);
 });
 
 test.each([

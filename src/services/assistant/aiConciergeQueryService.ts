@@ -1,7 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
 import { areQueriesOn } from '@/services/clients/queryClient';
-import { registerNotification } from '@/services/notifications/pushNotifications';
 import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { getChatInfo } from './assistantApi';
@@ -9,7 +8,7 @@ import { getChatInfo } from './assistantApi';
 /** What a shop that has the assistant names among its assistants. */
 const AI_CONCIERGE_ASSISTANT = 'product_assistant';
 
-const hasAssistant = (shopInfo?: ShopInfo) =>
+export const hasAssistant = (shopInfo?: ShopInfo) =>
   CONFIG.ASSISTANT_URL !== '' &&
   Boolean(shopInfo?.shop.assistants?.includes(AI_CONCIERGE_ASSISTANT));
 
@@ -23,7 +22,10 @@ const aiConciergeQueryKeys = {
 /** Devices without an address would all share one conversation. */
 async function findDevice() {
   const { getState } = useAppStore;
-  if (!getState().deviceToken) await registerNotification();
+  if (!getState().deviceToken) {
+    const push = await import('@/services/notifications/pushNotifications');
+    await push.registerNotification();
+  }
   const { deviceToken } = getState();
   if (!deviceToken) throw new Error('This device has no address for messages.');
   return deviceToken;

@@ -1,19 +1,31 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { queryClient } from '@/services/clients/queryClient';
-import { aiConciergeQueryService } from './aiConciergeQueryService';
+import { usePaging } from '@/utils/usePaging';
 import { createConversation } from './conversation';
-
-const findId = async () =>
-  (await queryClient.fetchQuery(aiConciergeQueryService.chatInfo())).data.id;
+import { findConversation } from './endConversation';
 
 /** The conversation with the shop's assistant, for as long as the screen that asks is open. */
 export function useAIConcierge() {
-  const [{ store, open, close, ...actions }] = useState(() => createConversation(findId));
+  const [{ store, open, close, fetchNextPage, readAgain, ...actions }] = useState(() =>
+    createConversation(findConversation),
+  );
   const state = useStore(store);
   useEffect(() => {
     void open();
     return close;
   }, [open, close]);
-  return { ...state, ...actions };
+  const { messages, next, history, isFetchingNextPage } = state;
+  /** Towards the first message. */
+  const paging = usePaging(
+    {
+      hasNextPage: next !== '',
+      isFetching: isFetchingNextPage || history === 'pending',
+      isError: history === 'failed',
+      isFetchNextPageError: false,
+      fetchNextPage,
+      refetch: readAgain,
+    },
+    messages.length,
+  );
+  return { ...state, ...actions, paging };
 }

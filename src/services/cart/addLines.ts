@@ -3,7 +3,7 @@ import { withOutcome } from './addOutcome';
 import * as api from './cartApi';
 import { getCartData } from './cartCache';
 import { cartQueryKeys } from './cartQueryService';
-import { filled, sendChange } from './sendChange';
+import { filled, type Turn } from './cartTurn';
 import type { Cart, CartLineInput } from './types';
 
 export interface AddInput {
@@ -36,14 +36,15 @@ const count = (pieces: Pieces[], id: string) =>
 
 /**
  * Adds lines, however often that has to be sent: the cart shall hold so many more than `before`. Of an
- * earlier try at the same thing nobody may know how it ended. For work that has its turn already.
+ * earlier try at the same thing nobody may know how it ended.
  */
 export async function addToWhatWas(
+  turn: Turn,
   { cartId, lines }: AddInput,
   { before, isRetry }: { before?: Pieces[]; isRetry: boolean },
 ) {
   let known = before;
-  const payload = await sendChange({
+  const payload = await turn.send({
     cartId,
     isUnsure: isRetry || !known,
     request: lines,
@@ -61,13 +62,12 @@ export async function addToWhatWas(
   return { payload, before: known };
 }
 
-/** For work that has its turn already. */
-export async function addLines(add: AddInput) {
+export async function addLines(turn: Turn, add: AddInput) {
   const name = JSON.stringify([add.cartId, add.lines]);
   const open = openAdds.get(name);
   const isRetry = open !== undefined && Date.now() - open.since < MINUTE;
   const cart = isFresh(add.cartId) ? getCartData(add.cartId) : undefined;
-  const { payload, before } = await addToWhatWas(add, {
+  const { payload, before } = await addToWhatWas(turn, add, {
     before: isRetry ? open.before : cart && piecesIn(cart),
     isRetry,
   });

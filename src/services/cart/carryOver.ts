@@ -2,37 +2,38 @@ import { useCartStore } from '@/stores/cart';
 import { addToWhatWas, piecesIn, type AddInput, type Pieces } from './addLines';
 import * as api from './cartApi';
 import { handleCartResponseError } from './cartMessages';
-import { isUnknownCart, sendChange } from './sendChange';
+import { isUnknownCart, type Turn } from './cartTurn';
 import type { Cart, CartLineInput } from './types';
 
 /** Adds lines; one that the shop refuses, which the shopper is told, keeps no other back. */
 async function carryLines(
+  turn: Turn,
   add: AddInput,
   known: { before: Pieces[]; isRetry: boolean },
 ): Promise<boolean> {
-  const { payload } = await addToWhatWas(add, known);
+  const { payload } = await addToWhatWas(turn, add, known);
   if (!payload || isUnknownCart(payload)) return false;
   if (payload.cart || add.lines.length === 1) {
     handleCartResponseError(payload);
     return true;
   }
   for (const line of add.lines)
-    if (!(await carryLines({ ...add, lines: [line] }, known))) return false;
+    if (!(await carryLines(turn, { ...add, lines: [line] }, known))) return false;
   return true;
 }
 
-async function carryNote({ id: cartId, note: held }: Cart, { note }: Cart) {
+async function carryNote(turn: Turn, { id: cartId, note: held }: Cart, { note }: Cart) {
   if (held || !note) return true;
-  const payload = await sendChange({ cartId, request: { cartId, note }, send: api.cartNoteUpdate });
+  const payload = await turn.send({ cartId, request: { cartId, note }, send: api.cartNoteUpdate });
   handleCartResponseError(payload);
   return payload !== undefined;
 }
 
-async function carryCodes({ id: cartId, discountCodes: held }: Cart, own: Cart) {
+async function carryCodes(turn: Turn, { id: cartId, discountCodes: held }: Cart, own: Cart) {
   const discountCodes = own.discountCodes.map(({ code }) => code);
   if (held.length > 0 || discountCodes.length === 0) return true;
   const request = { cartId, discountCodes };
-  const payload = await sendChange({ cartId, request, send: api.cartDiscountCodeApply });
+  const payload = await turn.send({ cartId, request, send: api.cartDiscountCodeApply });
   return payload !== undefined;
 }
 
@@ -41,11 +42,17 @@ async function carryCodes({ id: cartId, discountCodes: held }: Cart, own: Cart) 
  * customer's cart. False when nobody knows whether all has arrived: the same again is then another try,
  * also after a restart.
  */
-export async function carryOver(lines: CartLineInput[], own: Cart | null, server: Cart) {
-  if (own && !((await carryNote(server, own)) && (await carryCodes(server, own)))) return false;
+export async function carryOver(
+  turn: Turn,
+  lines: CartLineInput[],
+  own: Cart | null,
+  server: Cart,
+) {
+  if (own && !((await carryNote(turn, server, own)) && (await carryCodes(turn, server, own))))
+    return false;
   const { joining, setCartStore } = useCartStore.getState();
   const isRetry = joining?.cartId === server.id;
   const held = isRetry ? joining.held : piecesIn(server);
   setCartStore({ joining: { cartId: server.id, held } });
-  return carryLines({ cartId: server.id, lines }, { before: held, isRetry });
+  return carryLines(turn, { cartId: server.id, lines }, { before: held, isRetry });
 }

@@ -94,6 +94,7 @@ describe('discount codes', () => {
   const applied = 'success: Promo code applied';
   const removed = 'toast: Discount code removed';
   const used = 'warning: Code used already, please try another';
+  const threeTowels = 'Three towels, 15% off';
   const one = (inputDiscountCode: string) => ({ inputDiscountCode });
   const several = (...inputDiscountCodes: string[]) => ({ inputDiscountCodes });
 
@@ -121,12 +122,26 @@ describe('discount codes', () => {
       ['TEATIME'],
       applied,
     ],
-    ['no code at all is no success', 'apply_override', several(), [], wrongCode],
+    ['no code at all takes them all off', 'apply_override', several(), [], removed],
+    [
+      'a refused code is refused, though another one still applies',
+      'apply_override',
+      several('SHIPFREE', 'SPRING24'),
+      ['SHIPFREE', 'SPRING24'],
+      wrongCode,
+    ],
+    [
+      'where only a discount that applies by itself comes along, none was refused',
+      'apply_override',
+      several('SHIPFREE', threeTowels),
+      ['SHIPFREE', threeTowels],
+      applied,
+    ],
     ['a code is taken off', 'remove', one('SHIPFREE'), [], removed],
     ['several are taken off', 'remove_multiple', several('SHIPFREE', 'TEATIME'), [], removed],
   ] as const)('%s', async (_case, action, payload, held, message) => {
     const { addToCart, applyDiscountCode } = use();
-    await act(() => addToCart([goods('ceramic-mug')]));
+    await act(() => addToCart([goods('ceramic-mug'), goods('bath-towel', 3)]));
     await applyDiscountCode({
       action: 'apply',
       payload: one('SHIPFREE'),
@@ -152,6 +167,21 @@ describe('discount codes', () => {
     demo.rule({ operation: 'cartDiscountCodesUpdate', ...fault });
     const { status, isUnanswered } = await applyDiscountCode(request);
     expect([status, isUnanswered]).toEqual([false, 'lost' in fault || undefined]);
+    expect(toasts).toEqual([added, ...messages]);
+  });
+
+  test.each([
+    ['at once', 1, [applied]],
+    ['with the next try, when the shop was out of reach', 5, [noAnswer, applied]],
+  ])('that arrived though the answer was lost are found %s', async (_case, times, messages) => {
+    const { addToCart, applyDiscountCode } = use();
+    await act(() => addToCart([goods('ceramic-mug')]));
+    demo.rule({ operation: 'cartDiscountCodesUpdate', times, acted: true, lost: true });
+    demo.rule({ operation: 'cart', times: times - 1, lost: true });
+    const request = { action: 'apply', payload: one('TEATIME') } as const;
+    const outcomes = [];
+    for (const _try of messages) outcomes.push((await applyDiscountCode(request)).status);
+    expect(outcomes.at(-1)).toBe(true);
     expect(toasts).toEqual([added, ...messages]);
   });
 

@@ -45,11 +45,12 @@ export const cartBuyerIdentityUpdate = (values: {
 export const cartAttributesUpdate = (values: { cartId: string; attributes: CartAttribute[] }) =>
   change(documents.cartAttributesUpdateDocument, values);
 
+/** Not for long: the way to the checkout waits for the cart to be read anew. */
 export const getCart = ({ cartId }: { cartId: string }) =>
-  storefrontApiClient<{ cart: Cart | null }>({
-    query: documents.cartDocument,
-    variables: { id: cartId },
-  });
+  storefrontApiClient<{ cart: Cart | null }>(
+    { query: documents.cartDocument, variables: { id: cartId } },
+    { timeout: 10_000 },
+  );
 
 /** The server remembers one cart for each customer, so that it follows them to their other devices. */
 export interface AdminCartParams {

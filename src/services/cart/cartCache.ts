@@ -1,6 +1,7 @@
 import { queryClient } from '@/services/clients/queryClient';
 import { getCustomer } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
+import { tellNews } from './cartNews';
 import { cartQueryKeys } from './cartQueryService';
 import type { Cart } from './types';
 
@@ -26,6 +27,7 @@ export function updateCartCache(cart: Cart, cartId = cart.id) {
   const queryKey = cartQueryKeys.getCart({ cartId });
   // A reading that began before the change would bring the old cart back.
   void queryClient.cancelQueries({ queryKey, exact: true });
+  tellNews(cart, getCartData(cartId), true);
   queryClient.setQueryData(queryKey, cart);
   if (cartId === storedCartId()) rememberGuestLines(cart);
 }

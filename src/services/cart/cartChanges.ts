@@ -1,13 +1,13 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { runMutation } from '@/services/clients/runMutation';
-import { getCustomer, useAppStore } from '@/stores/appStore';
-import { useCartStore } from '@/stores/cart';
+import { useAppStore } from '@/stores/appStore';
+import { findCartId, useCartStore } from '@/stores/cart';
+import { useUtilsStore } from '@/stores/utilsStore';
 import { addLines, type AddInput } from './addLines';
 import * as api from './cartApi';
 import { getCartData, updateCartCache } from './cartCache';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys } from './cartQueryService';
-import { filled, sendChange, type Change } from './sendChange';
+import { filled, inTurn, type Change, type Turn } from './cartTurn';
 import type {
   Cart,
   CartAttribute,
@@ -16,16 +16,9 @@ import type {
   CartLineUpdateInput,
 } from './types';
 
-/**
- * Changes wait for each other: every answer holds the whole cart, and a late one would undo what a
- * newer one shows. Work that has its turn must not ask for another, it would wait for itself.
- */
-export const inTurn = <Result>(mutationKey: QueryKey, work: () => Promise<Result>) =>
-  runMutation({ mutationKey, scope: { id: 'cart' }, mutationFn: work }, undefined);
-
 const sendInTurn = <Request>(mutationKey: QueryKey, change: Change<Request>) =>
-  inTurn(mutationKey, async () => {
-    const payload = await sendChange(change);
+  inTurn(mutationKey, async (turn) => {
+    const payload = await turn.send(change);
     const cart = payload && !payload.cart ? getCartData(change.cartId) : undefined;
     // Shopify refuses to take out what another device has taken out before.
     if (cart && change.remaining && !change.remaining(cart)) return { cart };
@@ -40,15 +33,14 @@ export interface CreateCartInput extends CartInput {
   isShowToastError?: boolean;
 }
 
-/** For work that has its turn already. */
-export async function makeCart({ isSetCartIdStore = true, ...input }: CreateCartInput) {
+export async function makeCart(turn: Turn, { isSetCartIdStore = true, ...input }: CreateCartInput) {
   const { countryCodeDefault, setCartId } = useCartStore.getState();
   const countryCode = countryCodeDefault || useAppStore.getState().countryCode;
   const request = { ...input, buyerIdentity: { ...input.buyerIdentity, countryCode } };
-  const customer = getCustomer().id;
-  const payload = await sendChange({ request, send: api.createCart });
-  // Who has signed out in the meantime leaves no cart to the next one on this device.
-  const isOwners = !customer || customer === getCustomer().id;
+  const { signOuts } = useUtilsStore.getState();
+  const payload = await turn.send({ request, send: api.createCart });
+  // Who has signed out or left the shop in the meantime leaves no cart to the next one on this device.
+  const isOwners = signOuts === useUtilsStore.getState().signOuts;
   if (payload?.cart && isSetCartIdStore && isOwners) {
     setCartId(payload.cart.id);
     updateCartCache(payload.cart); // a guest's lines are remembered from the shopper's own cart only
@@ -57,18 +49,18 @@ export async function makeCart({ isSetCartIdStore = true, ...input }: CreateCart
 }
 
 export const createCart = ({ isShowToastError = true, ...input }: CreateCartInput) =>
-  inTurn(cartMutationKeys.createCart(), async () => {
+  inTurn(cartMutationKeys.createCart(), async (turn) => {
     // A page that only needs some cart must not take away the one that was made before its turn.
     const isNeedless = input.lines.length === 0 && input.isSetCartIdStore !== false;
-    if (isNeedless && useCartStore.getState().cartId) return { cart: getCartData() };
-    const payload = await makeCart(input);
+    if (isNeedless && findCartId()) return { cart: getCartData() };
+    const payload = await makeCart(turn, input);
     if (isShowToastError) handleCartResponseError(payload);
     return payload;
   });
 
 export const addCartLines = (add: AddInput) =>
-  inTurn(cartMutationKeys.cartLinesAdd(), async () => {
-    const payload = await addLines(add);
+  inTurn(cartMutationKeys.cartLinesAdd(), async (turn) => {
+    const payload = await addLines(turn, add);
     handleCartResponseError(payload);
     return payload;
   });

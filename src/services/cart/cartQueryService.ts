@@ -26,8 +26,12 @@ export const cartMutationKeys = {
   joinCustomerCart: () => key('join'),
 };
 
-/** What Shopify no longer knows was bought or is too old: the next thing added begins a new cart. */
+/**
+ * What Shopify no longer knows was bought or is too old: the next thing added begins a new cart, unless another
+ * tab of the browser has begun it.
+ */
 export function forgetCart(cartId: string) {
+  useCartStore.readAgain();
   const { cartId: stored, clear } = useCartStore.getState();
   if (stored === cartId) clear();
 }

@@ -1,6 +1,7 @@
 import { translator } from '@/i18n/translator';
 import { navigateLoginScreen } from '@/routing/signIn';
 import { getQueryCache } from '@/services/clients/queryClient';
+import { asBuyer } from '@/services/customer/asBuyer';
 import type { CheckoutSettings } from '@/services/shop/shopInfoApi';
 import { shopInfoQueryKeys } from '@/services/shop/shopInfoQueryService';
 import { getCustomer, useAppStore } from '@/stores/appStore';
@@ -35,8 +36,7 @@ export const buyerIdentity = (countryCode?: string | null): CartBuyerIdentityInp
   };
 };
 
-/** Makes a cart ready to be bought. Returns the address of its checkout; none when that can't be. */
-export async function getCheckoutUrl(cartId: string) {
+async function prepareCart(cartId: string) {
   const cart = getCartData(cartId);
   if (refuseGuest() || !cart?.checkoutUrl) return '';
   const soldOut = cart.lines.nodes.filter(({ quantity }) => quantity === 0).map(({ id }) => id);
@@ -48,6 +48,10 @@ export async function getCheckoutUrl(cartId: string) {
     await updateBuyer({ cartId, buyerIdentity: buyerIdentity(countryCode) });
   return getCartData(cartId)?.checkoutUrl ?? ''; // none when Shopify no longer knows the cart
 }
+
+/** Makes a cart ready to be bought. Returns the address of its checkout; none when that can't be. */
+export const getCheckoutUrl = async (cartId: string) =>
+  (await asBuyer(() => prepareCart(cartId))) ?? '';
 
 /** Both kinds of customer accounts have these, in other places. */
 interface Contact {
@@ -62,8 +66,7 @@ function contact() {
   return { ...(email && { email }), ...(phone && { phone }) };
 }
 
-/** A cart of its own for what is bought at once; nothing when it can't be made, which the shopper was told. */
-export async function getBuyNowCheckoutCart(lines: CartLineInput[]) {
+async function makeCheckoutCart(lines: CartLineInput[]) {
   if (refuseGuest()) return undefined;
   const attributes = notificationAttribute();
   let payload = await createCart({
@@ -84,3 +87,7 @@ export async function getBuyNowCheckoutCart(lines: CartLineInput[]) {
     toast.show({ message: translator.t('product:toast_item_sold_out'), variant: 'warning' });
   return undefined;
 }
+
+/** A cart of its own for what is bought at once; nothing when it can't be made, which the shopper was told. */
+export const getBuyNowCheckoutCart = (lines: CartLineInput[]) =>
+  asBuyer(() => makeCheckoutCart(lines));

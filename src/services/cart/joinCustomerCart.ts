@@ -8,12 +8,13 @@ import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { carryOver } from './carryOver';
 import * as api from './cartApi';
 import { getCartData, updateCartCache } from './cartCache';
-import { inTurn, makeCart } from './cartChanges';
+import { makeCart } from './cartChanges';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys, cartQueryKeys, readCart } from './cartQueryService';
 import { cartToken } from './cartToken';
+import { inTurn, type Turn } from './cartTurn';
 import { moveNote } from './noteChanges';
-import { isCheckoutOpen } from './openCheckout';
+import { isCheckoutOpen } from './isCheckoutOpen';
 import { saveEdits } from './openEdits';
 import type { Cart, CartLineInput } from './types';
 
@@ -30,18 +31,18 @@ const linesOf = (cart: Cart | null | undefined): CartLineInput[] =>
     }));
 
 /** Without a cart on the server: the one of this device, if there is anything to go into one. */
-async function offerCart(own: Cart | null, hadOne: boolean) {
+async function offerCart(turn: Turn, own: Cart | null, hadOne: boolean) {
   const { anonymousCartLines: lines, setAnonymousCartLines } = useCartStore.getState();
   const isWanted = hadOne || lines.length > 0 || linesOf(own).length > 0;
   if (!isWanted) return null;
-  const payload = own ? { cart: own } : await makeCart({ lines });
+  const payload = own ? { cart: own } : await makeCart(turn, { lines });
   handleCartResponseError(payload);
   if (payload?.cart) setAnonymousCartLines([]);
   return payload?.cart;
 }
 
 /** Goes on with the server's cart, and brings along what is only here. Tells whether that has worked. */
-async function takeCart(server: Cart, own: Cart | null, isSameCustomer: () => boolean) {
+async function takeCart(turn: Turn, server: Cart, own: Cart | null, isSameCustomer: () => boolean) {
   const { anonymousCartLines, cartId = '', customerCartId, setCartStore } = useCartStore.getState();
   const isOther = cartToken(cartId) !== cartToken(server.id);
   if (isOther) {
@@ -50,7 +51,7 @@ async function takeCart(server: Cart, own: Cart | null, isSameCustomer: () => bo
     const lines = anonymousCartLines.length === 0 && isNew ? linesOf(own) : anonymousCartLines;
     updateCartCache(server);
     // Without an answer both carts stay as they are for the next try.
-    if (lines.length > 0 && !(await carryOver(lines, own, server))) return false;
+    if (lines.length > 0 && !(await carryOver(turn, lines, own, server))) return false;
   }
   if (!isSameCustomer()) {
     setCartStore({ joining: undefined });
@@ -73,12 +74,12 @@ async function join(params: api.AdminCartParams) {
   });
   const server = serverId ? await readCart(serverId) : null;
   await saveEdits(useCartStore.getState().cartId ?? '', ['quantities']);
-  const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async () => {
+  const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async (turn) => {
     if (!isSameCustomer() || isCheckoutOpen()) return null;
     const { cartId } = useCartStore.getState();
     const own = cartId ? (getCartData(cartId) ?? (await readCart(cartId))) : null;
-    if (!server) return offerCart(own, serverId !== '');
-    return (await takeCart(server, own, isSameCustomer)) ? server : null;
+    if (!server) return offerCart(turn, own, serverId !== '');
+    return (await takeCart(turn, server, own, isSameCustomer)) ? server : null;
   });
   if (!cart || !isSameCustomer()) return false;
 

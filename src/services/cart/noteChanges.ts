@@ -3,7 +3,7 @@ import { getCartData } from './cartCache';
 import { updateNote } from './cartChanges';
 import { showNoAnswer } from './cartMessages';
 import { forgetEdit, holdEdit } from './openEdits';
-import { isUnknownCart } from './sendChange';
+import { isUnknownCart } from './cartTurn';
 
 /** Notes that shoppers have typed and the shop has not taken yet, by the id of their cart. */
 export const useNoteChanges = createStore<Record<string, string | undefined>>(() => ({}));

@@ -85,7 +85,7 @@ function useRunning<Args extends unknown[], Result>(action: (...args: Args) => P
 }
 
 /**
- * The one place that changes carts. An action always completes: with what Shopify said, or with
+ * What screens do with a cart. An action always completes: with what Shopify said, or with
  * nothing when it could not be reached. The shopper has been told either way.
  */
 export function useCartActions(cartId?: string) {

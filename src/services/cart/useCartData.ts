@@ -1,33 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { cartIdSelector, useCartStore } from '@/stores/cart';
-import { useUtilsStore } from '@/stores/utilsStore';
-import { updateCartAttributes } from './cartChanges';
-import { cartQueryService, readCart } from './cartQueryService';
-import type { Cart, CartDiscountCode, DiscountAllocation } from './types';
-
-const NOTIFICATION = 'notification_id';
-/** Carts that Shopify would not change; asking again at every reading would never end. */
-const refused = new Set<string>();
-
-/** A push notification counts until the app is closed; an older one says nothing of this purchase. */
-async function dropOldNotification({ id: cartId, attribute, attributes }: Cart) {
-  const isOld = attribute?.key === NOTIFICATION && !useUtilsStore.getState().notificationId;
-  if (!isOld || refused.has(cartId)) return;
-  const others = attributes.filter(({ key }) => key !== NOTIFICATION);
-  const payload = await updateCartAttributes({ cartId, attributes: others });
-  if (payload && !payload.cart) refused.add(cartId);
-}
-
-const queryOf = (cartId: string) => ({
-  ...cartQueryService.getCart({ cartId }),
-  queryFn: async () => {
-    const cart = await readCart(cartId);
-    if (cart) void dropOldNotification(cart);
-    return cart;
-  },
-  staleTime: 1000,
-});
+import { cartToday } from './readCartAnew';
+import type { CartDiscountCode, DiscountAllocation } from './types';
 
 // The same empty lists each time, so that nobody redraws for them.
 const NO_CODES: CartDiscountCode[] = [];
@@ -38,7 +13,7 @@ export function useCartData(id?: string) {
   const stored = useCartStore(cartIdSelector);
   const { setCartId, setAnonymousCartLines } = useCartStore.getState();
   const cartId = id ?? stored ?? '';
-  const { data, isError, isLoading, refetch } = useQuery(queryOf(cartId));
+  const { data, isError, isLoading, refetch } = useQuery(cartToday(cartId));
   const refetchCart = useCallback(async () => {
     if (cartId) await refetch();
   }, [cartId, refetch]);

@@ -1,18 +1,23 @@
 import { useEffect } from 'react';
 import { useAppStore } from '@/stores/appStore';
+import { findCartId } from '@/stores/cart';
+import { useWhileActive } from '@/utils/useWhileActive';
 import { askOnce } from './askOnce';
 import { removeLines, updateBuyer } from './cartChanges';
+import { isSoldOut } from './cartNews';
 import { buyerIdentity } from './checkoutCart';
-import type { CartLine } from './types';
+import { useIsCheckoutOpen } from './isCheckoutOpen';
+import { readCartAnew } from './readCartAnew';
 import { useCartData } from './useCartData';
 
-const isSoldOut = ({ merchandise, quantity }: CartLine) =>
-  quantity === 0 || !merchandise.availableForSale;
-
-/** Takes out of the shopper's cart what can't be bought any more, and keeps it in the app's country. */
+/**
+ * Reads the shopper's cart anew whenever they come back, takes out what can't be bought any more, and keeps it in
+ * the app's country.
+ */
 export function useCartUpkeep() {
   const { cart, cartId } = useCartData();
   const countryCode = useAppStore((state) => state.countryCode);
+  useWhileActive(() => void readCartAnew(findCartId()), !useIsCheckoutOpen());
 
   useEffect(() => {
     const ids = cart?.lines.nodes.filter(isSoldOut).map(({ id }) => id) ?? [];

@@ -9,7 +9,7 @@ import { useWhileActive } from '@/utils/useWhileActive';
 import { cartQueryService } from './cartQueryService';
 import { cartToken } from './cartToken';
 import { isJoining, joinCustomerCart } from './joinCustomerCart';
-import { useIsCheckoutOpen } from './openCheckout';
+import { useIsCheckoutOpen } from './isCheckoutOpen';
 import { useCartData } from './useCartData';
 
 /** Keeps the cart of this device and the one that the server holds for a customer the same. */
@@ -26,27 +26,30 @@ export function useCustomerCart() {
     staleTime: 1000,
   });
   const isReady = isSuccess && !isFetching && !isCartLoading && !isCheckoutOpen;
-  // An answer counts once: after a purchase there is no cart here, and the bought one must not return.
-  const heard = useRef<typeof data>(undefined);
+  // A cart comes once: after a purchase there is none here, and the bought one must not return.
+  const heard = useRef<string>(undefined);
 
   const compare = async () => {
+    if (!user_id) heard.current = undefined;
     if (isError && !isFetching) void refetch();
     if (!isReady || isJoining()) return;
     const serverToken = cartToken(data.data.data?.cart_id);
     const isSame = serverToken === cartToken(cartId);
     if (isSame && serverToken) useCartStore.getState().setCartStore({ customerCartId: cartId });
-    const isNews = serverToken !== '' && heard.current !== data;
+    const isNews = serverToken !== '' && heard.current !== serverToken;
     const mustJoin = !isSame && (hasGuestLines || cartLines.length > 0 || isNews);
     const isDone =
       !mustJoin || (await joinCustomerCart({ user_id, shopify_domain }).catch(() => false));
-    if (isDone) heard.current = queryClient.getQueryData(query.queryKey); // joining has changed it
+    if (!isDone) return;
+    const now = queryClient.getQueryData(query.queryKey); // joining has changed it
+    heard.current = cartToken(now?.data.data?.cart_id);
   };
 
-  // What has failed is tried again with the next change of the cart, and when people return to the app.
+  // What has failed is tried again with the next change of the cart, and when people return to the app. Then the
+  // server may also hold another cart: the one before was bought on another device.
   const changed = useEffectEvent(() => void compare());
   useEffect(() => changed(), [cartId, cartLines, data, isReady, shopify_domain, user_id]);
   useWhileActive(() => {
-    void compare();
-    return () => {};
-  });
+    if (user_id && shopify_domain) void refetch({ cancelRefetch: false });
+  }, !isCheckoutOpen);
 }

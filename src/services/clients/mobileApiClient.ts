@@ -45,8 +45,10 @@ export function mobileAPIMiddleware(
     shopAdminPreview?.shopDomain;
   if (!shopDomain) throw new CanceledError('No shop to ask for.', undefined, request);
 
-  const themeId = body.theme_id || query.themeId || shopPreview?.themeId;
-  const isLive = isPublishedBuild() || !themeId || shopPreview?.mode === 'publish';
+  // What is in force for one shop never counts for another, and who names the theme may mean the live one.
+  const own = shopPreview?.shopDomain === shopDomain ? shopPreview : undefined;
+  const themeId = 'theme_id' in body ? body.theme_id : query.themeId || own?.themeId;
+  const isLive = isPublishedBuild() || !themeId || own?.mode === 'publish';
   request.params = {
     ...query,
     ...(isLive ? { mode: 'live' } : { theme_id: themeId }),

@@ -1,17 +1,19 @@
-import { onlineManager, QueryClient, type Query, type QueryKey } from '@tanstack/react-query';
+import { onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
 import type { AxiosResponse } from 'axios';
 import { watchConnection } from '@/platform/network';
 import type { MobileApiResponse } from './answer';
+import { WatchedQueryCache, type AnyQuery } from './WatchedQueryCache';
 
 /** A failed read is asked for again at its next use, but a hundred hearts on it ask only once. */
 const REST_AFTER_FAILURE = 30_000;
-// oxlint-disable-next-line typescript/no-explicit-any -- queries of all kinds
-type AnyQuery = Query<any, any, any, any>;
 const hasFailed = ({ state }: AnyQuery) => state.status === 'error';
 const hasRested = ({ state }: AnyQuery) => Date.now() - state.errorUpdatedAt >= REST_AFTER_FAILURE;
 
+export const queryCache = new WatchedQueryCache();
+
 /** The one cache of what servers said. Queries wait until the start-up gate switches them on. */
 export const queryClient = new QueryClient({
+  queryCache,
   defaultOptions: {
     queries: {
       enabled: false,

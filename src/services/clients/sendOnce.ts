@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { once } from '@/utils/once';
+import { FailedRead } from './answer';
 
 interface Act<Wish, Before, Result> {
   /** What makes two tries one wish: who wants what. */
@@ -17,6 +18,10 @@ interface Act<Wish, Before, Result> {
 export const isRefusedRequest = (error: unknown) =>
   isAxiosError(error) && Number(error.response?.status ?? 500) < 500;
 
+/** The same for a client that never fails a call: a refusal is then thrown as whatever the server has said. */
+export const isRefusedRead = (error: unknown) =>
+  !(error instanceof FailedRead) || isRefusedRequest(error.answer);
+
 /**
  * For what must not happen twice. Presses while it is under way join it. When an answer gets lost, it is looked
  * up whether the act has counted, at once and again before the next try at the same thing.
@@ -28,12 +33,12 @@ export function sendOnce<Wish, Before, Result>({
   find,
   isRefusal = isRefusedRequest,
 }: Act<Wish, Before, Result>) {
-  const doubts = new Map<string, { wish: Wish; known: Before }>();
+  /** What is known from before the act. The wish itself may hold secrets, and comes again with the next try. */
+  const doubts = new Map<string, Before>();
 
   const act = async (wish: Wish) => {
     const name = String(JSON.stringify(wishOf(wish)));
-    const doubt = doubts.get(name);
-    const earlier = doubt && (await find(doubt.wish, doubt.known));
+    const earlier = doubts.has(name) ? await find(wish, doubts.get(name)!) : undefined;
     doubts.delete(name);
     if (earlier !== undefined) return earlier;
 
@@ -42,7 +47,7 @@ export function sendOnce<Wish, Before, Result>({
       return await send(wish, known);
     } catch (error) {
       if (isRefusal(error)) throw error;
-      doubts.set(name, { wish, known });
+      doubts.set(name, known);
       const result = await find(wish, known).catch(() => undefined);
       if (result === undefined) throw error;
       doubts.delete(name);

@@ -21,6 +21,8 @@ interface Settings {
   url?: string;
   headers?: Record<string, string>;
   signal?: AbortSignal;
+  /** Milliseconds after which there is no answer. */
+  timeout?: number;
 }
 
 /** A language or country code as the design of the GraphQL context writes it. */

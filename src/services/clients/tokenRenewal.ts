@@ -14,12 +14,17 @@ export function renewTokensWith(how: Renew) {
   renew = how;
 }
 
-type Refusals = { field?: string[] | null }[] | null;
+interface Refusal {
+  field?: string[] | null;
+  message?: string;
+}
+type Refusals = Refusal[] | null;
 interface Payload {
   customerUserErrors?: Refusals;
   userErrors?: Refusals;
 }
 const TOKEN = 'customerAccessToken';
+const isAboutToken = ({ field }: Refusal) => Array.isArray(field) && field.includes(TOKEN);
 
 /** The shopper's token in a request, wherever it stands there. */
 const tokenIn = (variables: object = {}) =>
@@ -34,10 +39,27 @@ function isRefused(answer: Answer<GraphQLBody<unknown>>, isHeadless: boolean) {
     ...(payload?.customerUserErrors ?? []),
     ...(payload?.userErrors ?? []),
   ]);
-  return errors.some(({ field }) => Array.isArray(field) && field.includes(TOKEN));
+  return errors.some(isAboutToken);
+}
+
+/**
+ * A change that was refused for its token alone has no words of its own: the shopper has read that they are
+ * signed out. Both kinds of accounts say it alike from here on.
+ */
+function withoutWords<Data>(answer: Answer<GraphQLBody<Data>>, query = '') {
+  const [, name] = /^\s*mutation (\w+)/.exec(query) ?? [];
+  const refusal = { userErrors: [{ field: [TOKEN], message: '' }] };
+  const data = answer.data?.data ?? (name ? { [name]: refusal } : undefined);
+  if (!data) return answer;
+  const hush = (key: string, value: unknown) =>
+    /^(customerU|u)serErrors$/.test(key) && Array.isArray(value)
+      ? value.map((error) => (isAboutToken(error) ? { ...error, message: '' } : error))
+      : value;
+  return { ...answer, data: { data: JSON.parse(JSON.stringify(data, hush)) } } as typeof answer;
 }
 
 interface Request {
+  query?: string;
   variables?: Record<string, unknown>;
   extraData?: { isHeadless?: boolean };
 }
@@ -52,7 +74,7 @@ export async function withGoodToken<Body extends Request, Data>(
   const isHeadless = Boolean(body.extraData?.isHeadless);
   if (!token || !isRefused(answer, isHeadless)) return answer;
   const renewed = await renew?.({ token, isHeadless });
-  if (!renewed) return answer;
+  if (!renewed) return withoutWords(answer, body.query);
   const variables = JSON.parse(JSON.stringify(body.variables).replaceAll(token, renewed));
   return send({ ...body, variables });
 }

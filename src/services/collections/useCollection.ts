@@ -15,9 +15,8 @@ export function useCollection(collectionId?: string) {
     /** Absent until the first page has come; empty for a collection that the shop doesn't have. */
     products: isThere ? list.products : undefined,
     isLoading: list.isLoadingProducts,
-    isFetchingMoreProducts: list.isLoadMoreProducts,
     hasNextPage: list.hasNextPageProducts,
-    fetchMoreProducts: list.fetchMoreProducts,
+    paging: list.pagingProducts,
     hasFailed: list.hasFailedProducts,
     readAgain: () => void list.refetchProducts(),
   };

@@ -28,10 +28,10 @@ test('a list near its end asks once for each page, and not beyond the last', asy
   const list = read({ id: 'sale', limit: 6 });
   await waitFor(() => expect(list.current.products[0]?.id).toBeDefined());
   for (let count = 0; list.current.hasNextPageProducts && count < 9; count += 1) {
-    await act(async () => [1, 2, 3].forEach(() => list.current.fetchMoreProducts()));
+    await act(async () => [1, 2, 3].forEach(() => list.current.pagingProducts.onEndReached()));
     await waitFor(() => expect(list.current.isFetchingProducts).toBe(false));
   }
-  await act(async () => list.current.fetchMoreProducts());
+  await act(async () => list.current.pagingProducts.onEndReached());
   const ids = list.current.products.map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
   expect(demo.requests({ operation: 'getProductsByCollection' })).toHaveLength(

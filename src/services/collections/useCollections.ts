@@ -1,8 +1,9 @@
-import { useInfiniteQuery, useQuery, type UseInfiniteQueryResult } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
 import { useInSlices } from '@/utils/useInSlices';
+import { usePaging } from '@/utils/usePaging';
 import { collectionsQueryService } from './collectionsQueryService';
 import type { Collection } from './types';
 
@@ -22,14 +23,6 @@ interface CollectionsParams {
 /** Stand for what is still loading; lists draw them as skeletons. */
 const placeholders = <Record>(count: number) => Array.from({ length: count }, () => ({}) as Record);
 const isThere = <Record>(entry: Record | null | undefined): entry is Record => Boolean(entry);
-
-/** A list near its end asks at every scroll event: what is under way goes on. */
-const fetchMore = ({
-  hasNextPage,
-  fetchNextPage,
-}: Pick<UseInfiniteQueryResult, 'hasNextPage' | 'fetchNextPage'>) => {
-  if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
-};
 
 /** The shop's collections, some chosen ones, or the products of one. */
 export function useCollections({
@@ -82,12 +75,9 @@ export function useCollections({
     isFetchedCollections: all.isFetched,
     isLoadingCollections: all.isLoading || chosen.isLoading,
     isFetchingCollections: all.isFetching || chosen.isFetching,
-    isLoadMoreCollections: all.isFetchingNextPage,
-    hasNextPageCollections: all.hasNextPage,
 
     isLoadingProducts: list.isLoading,
     isFetchingProducts: list.isFetching,
-    isLoadMoreProducts: list.isFetchingNextPage,
     hasNextPageProducts: list.hasNextPage,
     /** A first page has arrived, be it an empty one. */
     hasProducts: list.data !== undefined,
@@ -96,8 +86,8 @@ export function useCollections({
   };
   return {
     ...useInSlices(answer),
-    fetchMoreCollections: () => fetchMore(all),
-    fetchMoreProducts: () => fetchMore(list),
+    pagingCollections: usePaging(all, collections.length),
+    pagingProducts: usePaging(list, products.length),
     refetchProducts: list.refetch,
   };
 }

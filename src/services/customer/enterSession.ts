@@ -6,6 +6,7 @@ import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { customerQueryService, unify } from './customerQueryService';
 import { getCustomerAccessToken, replaceToken } from './customerSession';
+import { exchangeToken } from './exchangeToken';
 import { handleLogout } from './signOut';
 
 /** Time for the screens of whoever was here before to close, with all that was typed there. */
@@ -24,20 +25,25 @@ interface NewSession {
   customerHeadless?: CustomerHeadless;
 }
 
+/** Counts the sign-ins: the latest one ends those before it. */
+let latest = 0;
+
 /**
- * Takes a shopper in. Who they are is read first: no screen meets a session without its customer, and a
- * sign-in that fails here leaves nothing behind.
+ * Takes a shopper in, once `signIn` has got their tokens. Who they are is read first: no screen meets a session
+ * without its customer, and a sign-in that fails here leaves nothing behind. Neither does one that was given
+ * up: whoever has begun to sign in since is not thrown out by its late answer.
  */
-export async function enterSession({
-  customerAccessToken = '',
-  customerHeadless = NO_ACCOUNT_TOKENS,
-}: NewSession) {
+export async function enterSession(signIn: () => Promise<NewSession>) {
+  latest += 1;
+  const own = latest;
+  const { customerAccessToken = '', customerHeadless = NO_ACCOUNT_TOKENS } = await signIn();
   const isHeadless = customerHeadless.accessToken !== '';
   const token = customerHeadless.accessToken || customerAccessToken;
   const answer = await queryClient.fetchQuery({
     ...customerQueryService.getCustomer(token, isHeadless),
     staleTime: 0,
   });
+  if (own !== latest) throw new Error('Another sign-in has begun.');
   const record = unify(answer.data.data.customer!);
 
   const before = getCustomer();
@@ -54,11 +60,8 @@ export async function enterSession({
     customerHeadless,
   });
   if (record.email) eventManager.setUserId(record.email);
-  if (isHeadless) {
-    // cart and checkout ask for a token of their own; without an answer they get it later
-    const exchange = customerQueryService.accessTokenCreate(token);
-    await queryClient.fetchQuery(exchange).catch(() => undefined);
-  }
+  // without an answer the customer gets it on the way to the checkout
+  if (isHeadless) await exchangeToken();
   const user_id = cleanShopifyPrefix(record.id);
   // from now on this device gets this customer's messages, and no longer those of the one before
   void runMutation(notificationQueryService.updateUserIdNotification(), { user_id });

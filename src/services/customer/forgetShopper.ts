@@ -1,6 +1,7 @@
 import { useNoteChanges } from '@/services/cart/noteChanges';
 import { useQuantityChanges } from '@/services/cart/quantityChanges';
 import { queryClient } from '@/services/clients/queryClient';
+import { MERCHANT_KEYS } from '@/services/clients/shopAnswers';
 import { useAppleWalletStore } from '@/stores/appleWallet';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
@@ -8,18 +9,17 @@ import { useLoyaltyStore } from '@/stores/loyalty';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { eventManager } from '@/tracking/eventManager';
 
-/** What servers told of a shopper, by the beginnings of the query keys. Everything else is the shop's. */
-const PERSONAL = new Set<unknown>([
-  'customer',
-  'customerOrders',
-  'cart',
-  'wishlist',
-  'loyalty',
-  'notification',
-  'places',
-  'delivery_pickup',
-  'kelvo',
-  'booking',
+/**
+ * What servers told of the shop, of this device and of the merchant, by the beginnings of the query keys. All
+ * else may be about the shopper, and goes: what is missing here costs a request.
+ */
+const STAYS = new Set<unknown>([
+  ...['checkoutLoginRequire', 'integrations', 'languageConfig', 'utils'],
+  ...['appDesign', 'blogPost', 'tiktok', 'products', 'collections', 'search', 'review_rating'],
+  ...['searchProductSuggestions', 'size_chart', 'stock', 'bonify', 'deliveryAndPickupsOther'],
+  // of the device
+  ...['aiConcierge', 'appStoreInfo', 'appleWallet'],
+  ...MERCHANT_KEYS,
 ]);
 
 /** Changes of the cart that the shop has not taken yet, by the cart's id or the line's. */
@@ -44,7 +44,7 @@ export function forgetShopper() {
   setUtilsStore({ notificationId: '', signOuts: signOuts + 1 });
   eventManager.setUserId();
 
-  queryClient.removeQueries({ predicate: ({ queryKey }) => PERSONAL.has(queryKey[0]) });
+  queryClient.removeQueries({ predicate: ({ queryKey }) => !STAYS.has(queryKey[0]) });
   const mutations = queryClient.getMutationCache();
   for (const mutation of mutations.getAll())
     if (mutation.state.status !== 'pending') mutations.remove(mutation);

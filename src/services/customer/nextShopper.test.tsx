@@ -50,6 +50,7 @@ test.each([
     await handleUpdateCustomer({ firstName: 'Adele', lastName: 'Lindholm', isNavigate: false });
   });
   await waitFor(() => expect(isQuiet()).toBe(true));
+  queryClient.setQueryData(['a kind of data that came later'], 'Lindholm');
   useLoyaltyStore.getState().setReferral({ action: 'code', payload: 'LINDHOLM' });
   useAppleWalletStore.getState().setPass('1', 'https://pass.test/lindholm');
 

@@ -1,17 +1,25 @@
+import { markPlace } from '@/routing/markPlace';
 import { navigate } from '@/routing/navigate';
 import { showNoAnswer } from '@/services/cart/cartMessages';
 import { runMutation } from '@/services/clients/runMutation';
+import { once } from '@/utils/once';
 import { errorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 
 /** Lets Shopify send a link with which a customer chooses a new password. Tells whether it was sent. */
-export async function handleEmailRecover({ email }: { email: string }) {
-  const answer = await runMutation(customerQueryService.customerRecover(), { email });
-  const result = answer.data?.data?.customerRecover;
-  const errors = errorsOf(result);
-  if (errors.length > 0) showCustomerErrors(errors, 'account:toast_create_customer_limit_exceeded');
-  else if (!result) showNoAnswer();
-  const isSent = Boolean(result) && errors.length === 0;
-  if (isSent) navigate('AccountScreen', { screen: 'RecoverEmailSuccessScreen', params: { email } });
-  return isSent;
-}
+export const handleEmailRecover = once(
+  async ({ email }: { email: string }) => {
+    const isStillHere = markPlace();
+    const answer = await runMutation(customerQueryService.customerRecover(), { email });
+    const result = answer.data?.data?.customerRecover;
+    const errors = errorsOf(result);
+    if (errors.length > 0)
+      showCustomerErrors(errors, 'account:toast_create_customer_limit_exceeded');
+    else if (!result) showNoAnswer();
+    const isSent = Boolean(result) && errors.length === 0;
+    if (isSent && isStillHere())
+      navigate('AccountScreen', { screen: 'RecoverEmailSuccessScreen', params: { email } });
+    return isSent;
+  },
+  ({ email }) => email,
+);

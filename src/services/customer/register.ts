@@ -1,11 +1,12 @@
 import { FailedRead } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
+import { isRefusedRead, sendOnce } from '@/services/clients/sendOnce';
 import { notificationQueryService } from '@/services/notifications/notificationQueryService';
 import type { Customer } from '@/stores/appStore';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import type { NewCustomer } from './customerApi';
-import { errorsOf } from './customerErrors';
+import { errorsOf, isRefusal } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { handleLogin } from './signIn';
 import { welcome } from './welcome';
@@ -17,26 +18,50 @@ function announce(customer: Partial<Customer>) {
   eventManager.trackRegisterSuccess(customer);
 }
 
+type Registration = NewCustomer & { referralCode?: string };
+interface NewAccount {
+  customer: Partial<Customer>;
+  /** Their sign-in is how a lost answer was made up for. */
+  isSignedIn?: boolean;
+}
+
+/** The answer may be lost after the account was made: then who typed all this can sign in with it. */
+const makeAccount = sendOnce({
+  wishOf: ({ email }: Registration) => email,
+  before: () => undefined,
+  send: async (typed): Promise<NewAccount> => {
+    const answer = await runMutation(customerQueryService.customerRegister(), typed);
+    const result = answer.data?.data?.customerCreate;
+    if (!result) throw new FailedRead(answer);
+    if (!result.customer) throw errorsOf(result);
+    return { customer: result.customer };
+  },
+  find: async (typed) => {
+    try {
+      return { customer: await handleLogin({ ...typed, isSilent: true }), isSignedIn: true };
+    } catch (error) {
+      if (isRefusal(error)) return undefined;
+      throw error;
+    }
+  },
+  isRefusal: isRefusedRead,
+});
+
 /**
  * Makes an account and signs in. Fails with Shopify's errors, or with none when there was no answer. An
  * account that was made is one, whatever became of the sign-in after it: `isSignedIn` tells.
  */
-export async function handleRegister({
-  referralCode,
-  ...input
-}: NewCustomer & { referralCode?: string }) {
-  const answer = await runMutation(customerQueryService.customerRegister(), input);
-  const result = answer.data?.data?.customerCreate;
-  const customer = result?.customer;
-  if (!customer) throw result ? errorsOf(result) : new FailedRead(answer);
+export async function handleRegister(typed: Registration) {
+  const { customer, isSignedIn } = await makeAccount(typed);
   announce(customer);
-  const { email, password } = input;
-  const isSignedIn = await handleLogin({ email, password, referralCode }).then(
-    () => true,
-    () => false,
-  );
+  const signIn = () =>
+    handleLogin(typed).then(
+      () => true,
+      () => false,
+    );
+  const account = { ...customer, isSignedIn: isSignedIn ?? (await signIn()) };
   void welcome();
-  return { ...customer, isSignedIn };
+  return account;
 }
 
 /** For an account that was made elsewhere; its customer is signed in already. */

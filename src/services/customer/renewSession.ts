@@ -10,6 +10,7 @@ import {
   isNewAccountShop,
   replaceToken,
 } from './customerSession';
+import { exchangeToken } from './exchangeToken';
 import { loginCustomerHeadlessCallback } from './signIn';
 import { signInAgain } from './signInAgain';
 
@@ -38,13 +39,6 @@ async function renewTokens() {
   if (known) queryClient.setQueryData(customerQueryKeys.getCustomer(tokens.access_token), known);
   loginCustomerHeadlessCallback(tokens);
   return false;
-}
-
-/** Gets a customer of the new accounts another token for cart and checkout. */
-async function exchangeToken() {
-  const { accessToken } = useAppStore.getState().customerHeadless;
-  const exchange = customerQueryService.accessTokenCreate(accessToken);
-  await queryClient.fetchQuery({ ...exchange, staleTime: 0 }).catch(() => undefined);
 }
 
 /** Renews what a server has refused in the middle of work, as long as it belongs to who is signed in. */

@@ -13,6 +13,7 @@ import { useUtilsStore } from '@/stores/utilsStore';
 import { useWishlistStore } from '@/stores/wishlist';
 import { useDemoShop } from '@/testing/demoShop';
 import { personByEmail } from '../../../demo/accounts/people';
+import type { Rule } from '../../../demo/control';
 import { useCustomer } from './useCustomer';
 
 const demo = useDemoShop();
@@ -65,6 +66,18 @@ test.each([
   );
   expect(getCustomer()).toEqual({ customerAccessToken: '' });
   expect(show.mock.calls.map(([toast]) => toast.message)).toEqual(message ? [message] : []);
+});
+
+test('a sign-in that was given up throws out nobody who has signed in since', async () => {
+  const { current } = use();
+  demo.rule({ operation: 'customerAccessTokenCreate', delay: 200, times: 1 });
+  const givenUp = current.handleLogin(ada).catch(() => 'over');
+  await waitFor(() =>
+    expect(demo.requests({ operation: 'customerAccessTokenCreate' })).toHaveLength(1),
+  );
+  await act(() => current.handleLogin({ ...ada, email: 'grace@quenlo.test' }));
+  expect(await givenUp).toBe('over');
+  expect(getCustomer().firstName).toBe('Grace');
 });
 
 describe('at the start', () => {
@@ -133,13 +146,47 @@ test.each([
 });
 
 test.each([
-  ['a refusal changes nothing', { status: 503 }, true],
+  ['a refusal changes nothing', { status: 403, times: 1 }, true],
+  ['without an answer the account may be there', { lost: true, times: 1 }, true],
+  ['or gone, which the shop then tells', { acted: true, lost: true, times: 1 }, false],
   ['else the shopper is signed out, and the account gone', undefined, false],
 ])('deleting the account: %s', async (_case, rule, isLeft) => {
   const { current } = use();
   await act(() => current.handleLogin(ada));
   if (rule) demo.rule({ method: 'DELETE', ...rule });
-  await act(current.handleDeleteCustomer);
+  await act(() => Promise.all([current.handleDeleteCustomer(), current.handleDeleteCustomer()]));
+  expect(demo.requests({ method: 'DELETE' })).toHaveLength(1);
   expect(Boolean(getCustomer().id)).toBe(isLeft);
   expect(Boolean(personByEmail(ada.email))).toBe(isLeft);
+  expect(show.mock.calls.map(([toast]) => toast.message)).toEqual(
+    isLeft ? ['We couldn’t delete your account. Please try again.'] : [],
+  );
+});
+
+const nell = {
+  firstName: 'Nell',
+  lastName: 'Ash',
+  email: 'nell@quenlo.test',
+  password: 'demo1234',
+};
+test.each<[string, Rule & { isDown?: boolean }, (string | boolean)[], number]>([
+  ['is found at once', { acted: true }, [true], 1],
+  ['is found by the next try', { acted: true, isDown: true }, ['no answer', true], 1],
+  ['was not made, and is by the next try', {}, ['no answer', true], 2],
+])('an account whose answer was lost %s', async (_case, { isDown, ...rule }, outcomes, sent) => {
+  const { current } = use();
+  demo.rule({ operation: 'customerCreate', lost: true, times: 1, ...rule });
+  if (isDown) demo.rule({ operation: 'customerAccessTokenCreate', lost: true, times: 1 });
+  for (const outcome of outcomes) {
+    const registration = act(() =>
+      current.handleRegister(nell).then(
+        ({ isSignedIn }) => isSignedIn,
+        (error) => error instanceof FailedRead && 'no answer',
+      ),
+    );
+    expect(await registration).toBe(outcome);
+  }
+  expect(getCustomer().email).toBe(nell.email);
+  expect(demo.requests({ operation: 'customerCreate' })).toHaveLength(sent);
+  expect(show).not.toHaveBeenCalled();
 });

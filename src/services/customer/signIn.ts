@@ -4,6 +4,7 @@ import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { oweSignOut } from './accountSignOut';
 import { errorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { enterSession } from './enterSession';
@@ -13,18 +14,21 @@ interface Credentials {
   password: string;
   /** Of the customer who sent the shopper here. */
   referralCode?: string;
+  /** Nobody has asked for it: a refusal says nothing. */
+  isSilent?: boolean;
 }
 
 /** Signs in with e-mail and password; fails with the server's answer. */
-export async function handleLogin({ email, password, referralCode }: Credentials) {
-  const answer = await runMutation(customerQueryService.customerLogin(), { email, password });
-  const result = answer.data?.data?.customerAccessTokenCreate;
-  const errors = errorsOf(result);
-  showCustomerErrors(errors);
-  const customerAccessToken = result?.customerAccessToken?.accessToken;
-  if (errors.length > 0 || !customerAccessToken) throw new FailedRead(answer);
-
-  const customer = await enterSession({ customerAccessToken });
+export async function handleLogin({ email, password, referralCode, isSilent }: Credentials) {
+  const customer = await enterSession(async () => {
+    const answer = await runMutation(customerQueryService.customerLogin(), { email, password });
+    const result = answer.data?.data?.customerAccessTokenCreate;
+    const errors = errorsOf(result);
+    if (!isSilent) showCustomerErrors(errors);
+    const customerAccessToken = result?.customerAccessToken?.accessToken;
+    if (errors.length > 0 || !customerAccessToken) throw new FailedRead(answer);
+    return { customerAccessToken };
+  });
   if (referralCode) {
     const payload = { code: referralCode, isOpen: true };
     useLoyaltyStore.getState().setReferral({ action: 'all', payload });
@@ -63,11 +67,15 @@ export function loginCustomerHeadlessCallback({
 }
 
 /** Signs in with the tokens with which that page ends; done when the customer is known. */
-export const handleLoginWithTokens = ({
+export async function handleLoginWithTokens({
   access_token = '',
   id_token = '',
   refresh_token = '',
-}: NewTokens) =>
-  enterSession({
-    customerHeadless: { accessToken: access_token, id_token, refreshToken: refresh_token },
-  });
+}: NewTokens) {
+  // The page knows them from now on. Unless the app gets to know them too, it must forget them again.
+  const keepSession = oweSignOut(id_token);
+  const customerHeadless = { accessToken: access_token, id_token, refreshToken: refresh_token };
+  const customer = await enterSession(async () => ({ customerHeadless }));
+  keepSession();
+  return customer;
+}

@@ -17,7 +17,9 @@ export interface Integration {
 
 export const integrationsQueryKey = { base: () => ['integrations'] as const };
 
-export const getIntegrations = () => mobileApiClient.get<Integration[]>('v1/integrations');
+/** Not for long: lists of products and the way to the checkout wait for it. */
+export const getIntegrations = () =>
+  mobileApiClient.get<Integration[]>('v1/integrations', { timeout: 10_000 });
 
 const integrationsOf = (payload: unknown): Integration[] =>
   recordsOf<Integration>(payload).map((app) => ({

@@ -3,11 +3,13 @@ import { translator } from '@/i18n/translator';
 import { navigateLoginScreen } from '@/routing/signIn';
 import type { ProxyBody } from '@/services/clients/integrationProxyClient';
 import { queryClient } from '@/services/clients/queryClient';
-import { getCustomer } from '@/stores/appStore';
+import { sendOnce } from '@/services/clients/sendOnce';
 import { toast } from '@/stores/toast';
+import { once } from '@/utils/once';
 import { recordOf, recordsOf } from '@/utils/records';
 import { isRefusal, loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
 import { loyaltyQueryService } from './loyaltyQueryService';
+import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
 import type { LoyaltyDailyLoginData, LoyaltyDailyReward, LoyaltyGain } from './types';
 
@@ -21,9 +23,6 @@ interface CheckIn {
 
 /** Milliseconds. An older record may be of yesterday. */
 const FRESH = 60_000;
-
-/** Whose latest check-in got no clear answer: whether it counted shows in the programme. */
-let doubted = '';
 
 const keyOf = (customerId: string) =>
   loyaltyQueryService.getLoyaltyDailyLoginData({ customerId }).queryKey;
@@ -54,74 +53,60 @@ async function readProgram(customerId: string, staleTime = 0) {
 
 const refresh = () => void refreshLoyalty('dailyLogin', 'customer', 'history', 'reward');
 
-/** The check-in in doubt when it has counted. The programme names the gift, though not what it is worth. */
-async function findLost(customerId: string): Promise<CheckIn | undefined> {
-  const { earnedToday, earnedReward, program } = await readProgram(customerId);
-  doubted = '';
-  if (!earnedToday) return undefined;
-  refresh();
-  const { id } = earnedReward?.rewardSetting ?? {};
-  const gift = recordsOf<LoyaltyDailyReward>(program?.rewardSettings).find((day) => day.id === id);
-  if (!gift?.title) return { message: translator.t('integrations:toast_daily_app_login_success') };
-  const gift_title = gift.title;
-  return {
-    gain: { reward: { title: gift_title, type: gift.type } },
-    message: translator.t('integrations:modal_daily_check_in_greeting_body', { gift_title }),
-  };
+/** Whether today's gift is taken, as far as that is known. */
+async function isDone(customerId: string) {
+  const known = knownProgram(customerId);
+  if (!known?.earnedToday) return false;
+  const { earnedToday } = await readProgram(customerId, FRESH).catch(() => known);
+  return Boolean(earnedToday);
 }
 
-async function earn(customerId: string): Promise<CheckIn | undefined> {
-  if (doubted === customerId) {
-    const lost = await findLost(customerId);
-    if (lost) return lost;
-  }
-  const known = knownProgram(customerId);
-  if (known?.earnedToday) {
-    const { earnedToday } = await readProgram(customerId, FRESH).catch(() => known);
-    if (earnedToday) {
+const earn = sendOnce({
+  wishOf: (customerId: string) => customerId,
+  before: () => undefined,
+  send: async (customerId): Promise<CheckIn> => {
+    const isStillIn = markMember();
+    if (await isDone(customerId)) {
       const message = translator.t('integrations:toast_daily_app_login_tomorrow');
-      toast.show({ message, variant: 'toast', duration: 1200 });
-      return undefined;
+      if (isStillIn()) toast.show({ message, variant: 'toast', duration: 1200 });
+      return {};
     }
-  }
-  try {
     const answer = await loyaltyApi.completeEarnLoyaltyDailyLogin({ customerId });
     showEarned(customerId);
     refresh();
     return { gain: recordOf<LoyaltyGain>(answer.data.data) };
-  } catch (error) {
-    if (isRefusal(error)) refresh();
-    else {
-      doubted = customerId;
-      const lost = await findLost(customerId);
-      if (lost) return lost;
-    }
-    throw error;
-  }
-}
+  },
+  /** The programme names the gift, though not what it is worth. */
+  find: async (customerId): Promise<CheckIn | undefined> => {
+    const { earnedToday, earnedReward, program } = await readProgram(customerId);
+    if (!earnedToday) return undefined;
+    refresh();
+    const { id } = earnedReward?.rewardSetting ?? {};
+    const gifts = recordsOf<LoyaltyDailyReward>(program?.rewardSettings);
+    const { title: gift_title, type } = gifts.find((day) => day.id === id) ?? {};
+    if (!gift_title) return { message: translator.t('integrations:toast_daily_app_login_success') };
+    return {
+      gain: { reward: { title: gift_title, type } },
+      message: translator.t('integrations:modal_daily_check_in_greeting_body', { gift_title }),
+    };
+  },
+  isRefusal,
+});
 
-let current: Promise<CheckIn | undefined> | undefined;
-
-/**
- * Earns today's gift; nothing when there was none to earn. One wish is one check-in: presses while one is
- * under way send nothing, and one whose answer got lost is looked for in the programme before the next.
- */
-export async function checkIn(): Promise<CheckIn | undefined> {
-  const customerId = String(getCustomer().id ?? '');
-  if (!customerId) {
+/** Earns today's gift; nothing when there was none to earn. */
+export const checkIn = once(async (): Promise<CheckIn | undefined> => {
+  const isStillIn = markMember();
+  if (!idOfMember()) {
     navigateLoginScreen();
     return undefined;
   }
-  if (current) return undefined;
-  current = earn(customerId).catch((error) => {
+  try {
+    return await earn(idOfMember());
+  } catch (error) {
+    if (isRefusal(error)) refresh();
     const reason = error instanceof LoyaltyRefusal && error.message;
     const message = reason || translator.t('integrations:daily_login_success_toast_error');
-    toast.show({ message, variant: 'danger' });
+    if (isStillIn()) toast.show({ message, variant: 'danger' });
     return undefined;
-  });
-  try {
-    return await current;
-  } finally {
-    current = undefined;
   }
-}
+}, idOfMember);

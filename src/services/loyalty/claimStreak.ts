@@ -1,33 +1,29 @@
 import { isAxiosError } from 'axios';
 import { translator } from '@/i18n/translator';
-import { getCustomer } from '@/stores/appStore';
+import { sendOnce } from '@/services/clients/sendOnce';
 import { toast } from '@/stores/toast';
+import { once } from '@/utils/once';
 import { recordOf, textOf } from '@/utils/records';
 import { isRefusal, loyaltyApi } from './loyaltyApi';
+import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
 import { streakStanding } from './streakStanding';
 import type { LoyaltyGain } from './types';
 
-/** Whose latest claim got no clear answer: whether it counted shows in the streak. */
-let doubt: string | undefined;
-
-const isStillFull = async (id: string) => {
-  const { data } = await loyaltyApi.getLoyaltyStreakGame({ id });
-  return streakStanding(data.data ?? {}, true).isWinningStreak;
-};
-
-async function claim(id: string): Promise<LoyaltyGain> {
-  if (doubt === id && !(await isStillFull(id))) return {};
-  try {
+const claim = sendOnce({
+  wishOf: (id: string) => id,
+  before: () => undefined,
+  send: async (id) => {
     const answer = await loyaltyApi.earnLoyaltyStreakGame({ id });
     return recordOf<LoyaltyGain>(answer.data.data) ?? {};
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    doubt = id;
-    if (await isStillFull(id)) throw error;
-    return {};
-  }
-}
+  },
+  /** A streak that is no longer full has been claimed. */
+  find: async (id) => {
+    const { data } = await loyaltyApi.getLoyaltyStreakGame({ id });
+    return streakStanding(data.data ?? {}, true).isWinningStreak ? undefined : {};
+  },
+  isRefusal,
+});
 
 const reasonOf = (error: unknown) => {
   if (!isRefusal(error)) return '';
@@ -39,18 +35,17 @@ const reasonOf = (error: unknown) => {
  * Claims the prize of a full streak: what it is, as far as the loyalty app told. Done when the streak is known
  * anew. A failure is told to the shopper and reaches the caller.
  */
-export async function claimStreak() {
-  const id = String(getCustomer().id ?? '');
+export const claimStreak = once(async () => {
+  const isStillIn = markMember();
   try {
-    const gain = await claim(id);
-    doubt = undefined;
+    const gain = await claim(idOfMember());
     void refreshLoyalty('customer', 'history', 'reward');
     return gain;
   } catch (error) {
     const message = reasonOf(error) || translator.t('integrations:daily_login_success_toast_error');
-    toast.show({ message, variant: 'danger' });
+    if (isStillIn()) toast.show({ message, variant: 'danger' });
     throw error;
   } finally {
     await refreshLoyalty('streakGame');
   }
-}
+}, idOfMember);

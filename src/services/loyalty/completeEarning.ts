@@ -1,10 +1,11 @@
 import { translator } from '@/i18n/translator';
 import { getQueryCache } from '@/services/clients/queryClient';
-import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { toast } from '@/stores/toast';
+import { once } from '@/utils/once';
 import { isRefusal, loyaltyApi } from './loyaltyApi';
 import { loyaltyQueryKeys } from './loyaltyQueryService';
+import { idOfMember, markMember } from './markMember';
 import { _getCustomContentWithPointBranding } from './pointTexts';
 import type { LoyaltyEarningCompletion, LoyaltyShopData } from './types';
 import { refreshLoyaltyAllApi } from './useLoyalty';
@@ -30,19 +31,20 @@ const refreshSoon = () => void setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
  * Tells the loyalty app that the shopper has done something for points, and the shopper that they have
  * them; shortly after, what the loyalty screens show is read anew. A failure reaches the caller.
  */
-export async function completeEarning(
-  done: Omit<LoyaltyEarningCompletion, 'id'>,
-  successMessage?: string,
-) {
-  const { id } = useAppStore.getState().customer;
-  try {
-    const answer = await loyaltyApi.completeLoyaltyEarningPoint({ id, ...done });
-    const message = successMessage ?? earnedText(Number(answer.data.data?.points) || 0);
-    toast.show({ variant: 'success', message });
-    refreshSoon();
-    return true;
-  } catch (error) {
-    if (!isRefusal(error)) refreshSoon();
-    throw error;
-  }
-}
+export const completeEarning = once(
+  async (done: Omit<LoyaltyEarningCompletion, 'id'>, successMessage?: string) => {
+    const isStillIn = markMember();
+    try {
+      const id = idOfMember();
+      const answer = await loyaltyApi.completeLoyaltyEarningPoint({ id, ...done });
+      const message = successMessage ?? earnedText(Number(answer.data.data?.points) || 0);
+      if (isStillIn()) toast.show({ variant: 'success', message });
+      refreshSoon();
+      return true;
+    } catch (error) {
+      if (!isRefusal(error)) refreshSoon();
+      throw error;
+    }
+  },
+  (done) => [idOfMember(), done],
+);

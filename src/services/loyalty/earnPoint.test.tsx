@@ -2,12 +2,13 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { ReactNode } from 'react';
-import { personByEmail } from '../../../demo/accounts/people';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
-import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { quickenPauses, useToasts } from '@/testing/demoCart';
+import { becomeMember } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { earnPoint } from './earnPoint';
 import { useLoyaltyCustomer } from './useLoyaltyCustomer';
 import { useWatchedVideo } from './useWatchedVideo';
@@ -23,12 +24,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const complete = { path: 'customer/earning/complete' };
 const asked = () => demo.requests(complete).length;
 
-const signIn = () =>
-  useAppStore.getState().setCustomer({ id: personByEmail('ada@quenlo.test')!.id });
-
 /** A screen that shows Ada's points. */
 async function showBalance() {
-  signIn();
+  await becomeMember();
   const { result } = renderHook(useLoyaltyCustomer, { wrapper });
   await waitFor(() => expect(result.current.customerInfo).toBeDefined());
   return () => result.current.customerInfo?.points ?? 0;
@@ -44,6 +42,33 @@ test('points that are earned show on every screen', async () => {
   await act(() => earnPoint(share));
   expect(toasts).toEqual(['success: points earned successfully']);
   await waitFor(() => expect(points()).toBe(before + 50));
+});
+
+test('what is claimed from two lists at once is claimed once', async () => {
+  await becomeMember();
+  const answers = await Promise.all([earnPoint(share), earnPoint({ ...share })]);
+  expect([answers, asked(), toasts]).toEqual([
+    [true, true],
+    1,
+    ['success: points earned successfully'],
+  ]);
+});
+
+test.each([
+  ['opens for who has waited', false, 1],
+  ['calls nobody away who has gone on', true, 0],
+])('the profile that earns points %s', async (_case, hasGoneOn, times) => {
+  await openScreen(() => null);
+  await becomeMember();
+  demo.rule({ ...complete, delay: 4000, body: { status: true, data: { points: 60 } } });
+  const opened = jest.spyOn(navigationRef, 'dispatch');
+  const earned = earnPoint({ action: 'complete_profile', payload: { earningId: 4 } });
+  if (hasGoneOn) await leaveScreen();
+  opened.mockClear();
+  opened.mockReturnValue(undefined);
+  await act(() => earned);
+  expect(opened).toHaveBeenCalledTimes(times);
+  opened.mockRestore();
 });
 
 test.each([
@@ -73,7 +98,7 @@ describe('a product’s video', () => {
   };
 
   test('gives its points once, and after a failure on the next visit', async () => {
-    signIn();
+    await becomeMember();
     useLoyaltyStore.getState().clear();
     demo.rule({ ...complete, status: 500, times: 1 });
     const first = await watch();

@@ -6,6 +6,7 @@ import { translator } from '@/i18n/translator';
 import { openAddress } from '@/platform/openAddress';
 import { push } from '@/platform/push';
 import { openSystemSettings } from '@/platform/systemSettings';
+import { markPlace } from '@/routing/markPlace';
 import { navigate } from '@/routing/navigate';
 import { navigateLoginScreen } from '@/routing/signIn';
 import { isNewAccountShop } from '@/services/customer/customerSession';
@@ -17,7 +18,9 @@ import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { getShopInfo } from '@/stores/shopInfo';
 import { toast } from '@/stores/toast';
+import { once } from '@/utils/once';
 import { completeEarning } from './completeEarning';
+import { idOfMember } from './markMember';
 
 interface EarningAction {
   /** What the rule asks for: its `event`. */
@@ -79,8 +82,10 @@ async function _handleCompleteLoyaltyEarningPoint({ action, payload }: EarningAc
   } else if (action === 'leave_review' && product) {
     return completeEarning({ type: 'product', data: { ...data, product } });
   } else if (action === 'complete_profile') {
+    const isStillHere = markPlace();
     await completeEarning({ type: 'profile', data });
-    navigate('AccountScreen', { screen: 'PersonalInformationScreen', initial: false });
+    if (isStillHere())
+      navigate('AccountScreen', { screen: 'PersonalInformationScreen', initial: false });
     return true;
   } else if (action === 'subscribe_newsletter') {
     if (await allowNews()) return completeEarning({ type: 'newsletter', data });
@@ -96,12 +101,15 @@ async function _handleCompleteLoyaltyEarningPoint({ action, payload }: EarningAc
  * Runs a way to earn points: leads to what it asks for, or reports it when it is done. True when the
  * shopper has got the points by now; fails when the loyalty app did not take it.
  */
-export async function earnPoint(earning: EarningAction): Promise<boolean> {
-  const { action, payload } = earning;
-  if (action === 'create_account') navigateLoginScreen({ type: 'register' });
-  if (action === 'create_account' || !useAppStore.getState().customer.id) return false;
-  // sharing a product earns only for who has chosen it here
-  const { setLatestPressGetPointEvent } = useLoyaltyStore.getState();
-  setLatestPressGetPointEvent({ event: action, earningId: String(payload.earningId ?? '') });
-  return _handleCompleteLoyaltyEarningPoint(earning);
-}
+export const earnPoint = once(
+  async (earning: EarningAction): Promise<boolean> => {
+    const { action, payload } = earning;
+    if (action === 'create_account') navigateLoginScreen({ type: 'register' });
+    if (action === 'create_account' || !idOfMember()) return false;
+    // sharing a product earns only for who has chosen it here
+    const { setLatestPressGetPointEvent } = useLoyaltyStore.getState();
+    setLatestPressGetPointEvent({ event: action, earningId: String(payload.earningId ?? '') });
+    return _handleCompleteLoyaltyEarningPoint(earning);
+  },
+  (earning) => [idOfMember(), earning],
+);

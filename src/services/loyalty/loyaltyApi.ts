@@ -1,6 +1,6 @@
-import { isAxiosError } from 'axios';
 import { FailedRead } from '@/services/clients/answer';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
+import { isRefusedRequest } from '@/services/clients/sendOnce';
 import { recordOf } from '@/utils/records';
 import { loyaltyServicePrepareParams } from './loyaltyApp';
 import type * as Loyalty from './types';
@@ -20,8 +20,7 @@ export class LoyaltyRefusal extends Error {}
 
 /** A clear no. After any other failure of a call that changes something it may have counted all the same. */
 export const isRefusal = (error: unknown) =>
-  error instanceof LoyaltyRefusal ||
-  (isAxiosError(error) && Number(error.response?.status ?? 500) < 500);
+  error instanceof LoyaltyRefusal || isRefusedRequest(error);
 
 interface Call {
   path: string;
@@ -31,6 +30,8 @@ interface Call {
   query?: Values;
   method?: 'GET' | 'POST' | 'PUT';
   body?: unknown;
+  /** Milliseconds to wait for an answer. */
+  timeout?: number;
   /** Only this app has it. */
   only?: 'vellmark';
 }
@@ -43,6 +44,7 @@ async function call<Data>({ path, customerId, isOfCustomer = true, query, only, 
     url: `loyalty/v2/${currentIntegration}/${path}`,
     method: rest.method ?? 'GET',
     data: rest.body,
+    ...(rest.timeout && { timeout: rest.timeout }),
     params: isOfCustomer ? { id, ...query } : query,
   });
   // a web page in the answer's place is none
@@ -61,12 +63,22 @@ const readOf =
   ({ customerId, ...query }: PageOfCustomer) =>
     call<Data>({ path, customerId, query, only });
 
+/** Milliseconds: what people see of the programme waits for who they are. */
+const RECORD_WAITS = 10_000;
+
 /** The loyalty app behind the proxy: one function a call. Failures reach the caller. */
 export const loyaltyApi = {
   getLoyaltyShopData: (query: Values = {}) =>
     call<Loyalty.LoyaltyShopData>({ path: 'shop/settings', isOfCustomer: false, query }),
-  getLoyaltyCustomerInfo: (params: OfCustomer) =>
-    needed(params.customerId, () => readOf<Loyalty.LoyaltyCustomerInfo>('customer/info')(params)),
+  getLoyaltyCustomerInfo: ({ customerId, ...query }: OfCustomer) =>
+    needed(customerId, () =>
+      call<Loyalty.LoyaltyCustomerInfo>({
+        path: 'customer/info',
+        customerId,
+        query,
+        timeout: RECORD_WAITS,
+      }),
+    ),
   getLoyaltyVipTier: (params: OfCustomer) =>
     needed(params.customerId, () =>
       readOf<Loyalty.LoyaltyVipTier>('customer/vip-tier/info')(params),

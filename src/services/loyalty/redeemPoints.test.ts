@@ -4,7 +4,9 @@ import { quickenPauses, useToasts } from '@/testing/demoCart';
 import { becomeMember, memberInBooks } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import type { Rule } from '../../../demo/control';
-import { pointsOf } from '../../../demo/proxy/loyalty/books';
+import type { Gift } from '../../../demo/data/loyalty/gifts';
+import { book, pointsOf } from '../../../demo/proxy/loyalty/books';
+import { giveCode } from '../../../demo/proxy/loyalty/giving';
 import { loyaltyQueryService } from './loyaltyQueryService';
 import { redeemPoints } from './redeemPoints';
 
@@ -14,7 +16,13 @@ const toasts = useToasts();
 
 const create = 'redemption/create-discount';
 const info = 'customer/info';
-const wish = { redemptionId: '3', rewardValue: 0, spendingValue: 300 };
+const gift = { type: 'free_shipping' };
+const wish = { redemptionId: '3', rewardValue: 0, spendingValue: 300, gift };
+const elsewhere: Gift = {
+  event: 'percentage_discount',
+  title: { en: '5% off', de: '5 % Rabatt' },
+  rewardValue: 5,
+};
 const done = 'success: Points redeemed';
 const failed = 'danger: Please try again later';
 
@@ -63,6 +71,22 @@ test.each<[string, Rule[], string[]]>([
   for (const _message of messages) await Promise.all([press(), press()]);
   expect(toasts).toEqual(messages);
   expect([codes() - before.codes, points() - before.points]).toEqual([1, -300]);
+});
+
+test.each<[string, Rule, number, typeof elsewhere | undefined, string[]]>([
+  ['points that went elsewhere are no redemption', {}, -100, undefined, [failed]],
+  ['nor is one that was made elsewhere, at the same price', {}, -300, elsewhere, [failed]],
+  ['points that came meanwhile hide none', { acted: true }, 25, undefined, [done]],
+])('after a lost answer %s', async (_case, fault, change, gift, messages) => {
+  const member = memberInBooks();
+  book(member, { action: 'change', event: 'manual', amount: change });
+  if (gift) giveCode(member, gift);
+  const before = codes();
+  demo.rule({ path: create, lost: true, times: 1, ...fault });
+  await press();
+  expect(toasts).toEqual(messages);
+  await press();
+  expect([toasts.at(-1), codes() - before]).toEqual([done, messages[0] === done ? 2 : 1]);
 });
 
 test('a refusal says why, and the next press is a wish of its own', async () => {

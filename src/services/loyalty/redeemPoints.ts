@@ -2,23 +2,24 @@ import type { AxiosResponse } from 'axios';
 import { translator } from '@/i18n/translator';
 import type { ProxyBody } from '@/services/clients/integrationProxyClient';
 import { queryClient } from '@/services/clients/queryClient';
-import { getCustomer } from '@/stores/appStore';
-import { toast } from '@/stores/toast';
-import { recordOf } from '@/utils/records';
+import { sendOnce } from '@/services/clients/sendOnce';
+import { toast, type ToastVariant } from '@/stores/toast';
+import { once } from '@/utils/once';
 import { isRefusal, loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
 import { loyaltyQueryKeys } from './loyaltyQueryService';
+import { idOfMember, markMember } from './markMember';
+import { knownCodes, newRewards } from './newRewards';
 import { refreshLoyalty } from './refreshLoyalty';
-import type { LoyaltyCustomerInfo } from './types';
+import type { LoyaltyCustomerInfo, LoyaltyReward } from './types';
 
 export interface Redemption {
   redemptionId: number | string;
   rewardValue: number;
   spendingValue: number;
+  /** What the new code will be: its reward's type, and how much that takes off. */
+  gift?: { type?: string; value?: number };
 }
 type CustomerAnswer = AxiosResponse<ProxyBody<LoyaltyCustomerInfo | null>>;
-
-/** The latest redemption whose answer got lost: whether it counted shows in the balance. */
-let doubt: { customerId: string; redemptionId: unknown; before: number } | undefined;
 
 /** Whatever invitation the customer's record was asked for with. */
 const recordKey = (customerId: string) => loyaltyQueryKeys.getLoyaltyCustomerInfo({ customerId });
@@ -44,51 +45,52 @@ const showBalance = (customerId: string, points: number) =>
       : answer,
   );
 
-/** Whether the redemption in doubt is the wished one and has counted. Fails when nobody can tell. */
-async function hasCounted(customerId: string, { redemptionId }: Redemption) {
-  if (doubt?.customerId !== customerId) return false;
-  const { before, redemptionId: doubted } = doubt;
-  const isSpent = (await readBalance(customerId)) < before;
-  return isSpent && doubted === redemptionId;
-}
+/** What one side does not tell speaks against nothing. */
+const agree = (wished?: number | string, given?: number | string) =>
+  !wished || !given || wished === given;
+const isGift = ({ type, metadata }: LoyaltyReward, gift: Redemption['gift']) =>
+  agree(gift?.type, type) && agree(gift?.value, metadata?.discountValue);
 
-async function spend(wish: Redemption) {
-  const customerId = String(getCustomer().id ?? '');
-  if (await hasCounted(customerId, wish)) return;
-  doubt = undefined;
-  const before = knownBalance(customerId) ?? (await readBalance(customerId));
-  try {
-    const answer = await loyaltyApi.createLoyaltyRedemption({ customerId, ...wish });
-    if (!recordOf(answer.data)) throw new Error('The answer is a page.');
-    showBalance(customerId, before - wish.spendingValue);
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    doubt = { customerId, redemptionId: wish.redemptionId, before };
-    if (!(await hasCounted(customerId, wish))) throw error;
-  }
-}
+const spend = sendOnce({
+  wishOf: (wish: Redemption & { customerId: string }) => wish,
+  before: async ({ customerId }) => ({
+    points: knownBalance(customerId) ?? (await readBalance(customerId)),
+    codes: knownCodes(customerId),
+  }),
+  send: async ({ gift: _gift, ...wish }, { points }) => {
+    await loyaltyApi.createLoyaltyRedemption(wish);
+    showBalance(wish.customerId, points - wish.spendingValue);
+    return true;
+  },
+  /** Points go elsewhere, too. What is new among the rewards tells best; else exactly the price must be gone. */
+  find: async ({ customerId, spendingValue, gift }, { points, codes }) => {
+    const spent = points - (await readBalance(customerId));
+    if (spent === 0) return undefined;
+    const rewards = gift && codes && (await newRewards(customerId, codes).catch(() => undefined));
+    const hasCounted = rewards?.length
+      ? rewards.some((reward) => isGift(reward, gift))
+      : spent === spendingValue;
+    return hasCounted || undefined;
+  },
+  isRefusal,
+});
 
-async function redeem(wish: Redemption) {
-  try {
-    await spend(wish);
-  } catch (error) {
-    const reason = error instanceof LoyaltyRefusal && error.message;
-    const message = reason || translator.t('integrations:redeem_error');
-    toast.show({ message, variant: 'danger' });
-    throw error;
-  }
-  doubt = undefined;
-  toast.show({ message: translator.t('integrations:toast_points_redeemed'), variant: 'success' });
-  void refreshLoyalty('customer', 'history', 'reward');
-}
-
-let current: Promise<void> | undefined;
-
-/**
- * Spends points on a code. One wish is one redemption: presses while it is under way join it, and one whose
- * answer got lost is looked for in the balance before anything is spent again.
- */
-export const redeemPoints = (wish: Redemption) =>
-  (current ??= redeem(wish).finally(() => {
-    current = undefined;
-  }));
+/** Spends points on a code, and tells the member what came of it. A failure reaches the caller, too. */
+export const redeemPoints = once(
+  async (wish: Redemption) => {
+    const isStillIn = markMember();
+    const tell = (message: string, variant: ToastVariant) => {
+      if (isStillIn()) toast.show({ message, variant });
+    };
+    try {
+      await spend({ ...wish, customerId: idOfMember() });
+    } catch (error) {
+      const reason = error instanceof LoyaltyRefusal && error.message;
+      tell(reason || translator.t('integrations:redeem_error'), 'danger');
+      throw error;
+    }
+    tell(translator.t('integrations:toast_points_redeemed'), 'success');
+    void refreshLoyalty('customer', 'history', 'reward');
+  },
+  (wish) => [idOfMember(), wish],
+);

@@ -23,3 +23,9 @@ export function toStep(wish: number, { step, first, last }: ReturnType<typeof re
   const steps = step > 0 ? Math.round((wish - first) / step) : 0;
   return Math.min(last, Math.max(first, first + steps * step));
 }
+
+/** What so many points buy: money, or per cent. */
+export function worthOf(option: LoyaltyRedemption, points: number) {
+  const steps = isStepOption(option) ? points / (number(option.spendingValue) || 1) : 1;
+  return Math.round(100 * steps * number(option.rewardValue)) / 100;
+}

@@ -15,7 +15,7 @@ interface CustomerOptions {
 export function useLoyaltyCustomer({ isWanted = true }: CustomerOptions = {}) {
   const customerId = useAppStore((state) => state.customer.id ?? '');
   const refCode = useLoyaltyStore((state) => state.referral.code) || undefined;
-  const { data, isLoading, isError, refetch } = useQuery({
+  const { data, isLoading, isFetched, isError, refetch } = useQuery({
     ...loyaltyQueryService.getLoyaltyCustomerInfo(
       refCode ? { customerId, refCode } : { customerId },
     ),
@@ -25,6 +25,8 @@ export function useLoyaltyCustomer({ isWanted = true }: CustomerOptions = {}) {
   return {
     customerInfo: customerId ? recordOf<LoyaltyCustomerInfo>(data?.data.data) : undefined,
     isLoyaltyCustomerInfoLoading: isLoading,
+    /** The record has come, or could not be read. While that is tried again, it stays so. */
+    hasLoyaltyCustomerInfoSettled: isFetched,
     /** The balance is not known: it is not 0. */
     hasLoyaltyCustomerInfoFailed: isError,
     refetchLoyaltyCustomerInfo: refetch,

@@ -7,6 +7,7 @@ import { recordOf } from '@/utils/records';
 import { checkIn } from './checkIn';
 import { loyaltyDailyLoginToastContent } from './dailyLoginToast';
 import { loyaltyQueryService } from './loyaltyQueryService';
+import { markMember } from './markMember';
 import type { LoyaltyDailyLoginData } from './types';
 import { useLoyaltyShop } from './useLoyaltyShop';
 
@@ -36,7 +37,9 @@ export function useLoyaltyDailyLogin() {
     mutationKey,
     /** Gives what was earned. `isGreeted`: the caller tells people about it. */
     mutationFn: async ({ isGreeted = false }: { isGreeted?: boolean }) => {
+      const isStillIn = markMember();
       const { gain, message } = (await checkIn()) ?? {};
+      if (!isStillIn()) return undefined;
       const text =
         message ?? (gain && loyaltyDailyLoginToastContent({ t, reward: gain, formatCurrency }));
       if (text && !isGreeted) toast.show({ message: text, variant: 'success', duration: 1800 });

@@ -11,10 +11,11 @@ const isReward = (reward: LoyaltyReward | null) => Boolean(reward);
 export function useLoyaltyReward() {
   const customerId = useAppStore(({ customer }) => String(customer.id ?? ''));
   const { hasLoyaltyApp = false } = useLoyaltyApp();
-  const { data, ...query } = useInfiniteQuery({
+  const pages = useInfiniteQuery({
     ...loyaltyQueryService.getLoyaltyRewardInfinite({ customerId }),
     enabled: hasLoyaltyApp,
   });
+  const { data } = pages;
   const rewardPages = useMemo(
     () =>
       data?.pages.map((page) => {
@@ -24,18 +25,10 @@ export function useLoyaltyReward() {
     [data],
   );
   return {
-    loyaltyReward: useMemo(() => rewardPages.flat(), [rewardPages]),
     rewardPages,
-    refetchLoyaltyReward: query.refetch,
-    isLoyaltyRewardLoading: query.isLoading,
-    /** The codes are not known: there may well be some. */
-    hasLoyaltyRewardFailed: query.isError && !data,
-    hasLoyaltyRewardNextPage: query.hasNextPage,
-    hasLoyaltyRewardNextPageFailed: query.isFetchNextPageError,
-    /** A list near its end asks at every scroll event: what is under way goes on. */
-    fetchNextPageLoyaltyReward: () => {
-      if (query.hasNextPage) void query.fetchNextPage({ cancelRefetch: false });
-    },
-    isFetchingNextPageLoyaltyReward: query.isFetchingNextPage,
+    refetchLoyaltyReward: pages.refetch,
+    isLoyaltyRewardLoading: pages.isLoading,
+    /** For `usePaging`. */
+    pages,
   };
 }

@@ -2,6 +2,7 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useAppStore } from '@/stores/appStore';
 import { recordOf, recordsOf } from '@/utils/records';
+import { usePaging } from '@/utils/usePaging';
 import { loyaltyQueryService } from './loyaltyQueryService';
 import { turnsOf } from './spinWheel';
 import type { LoyaltyHistoryEntry, LoyaltySpinWheelItem, LoyaltySpinWheelProgram } from './types';
@@ -12,19 +13,15 @@ export function useLoyaltySpinWheel() {
   const { data, ...query } = useInfiniteQuery(
     loyaltyQueryService.getLoyaltySpinWheelHistoryInfinite({ customerId }),
   );
+  const loyaltySpinWheelHistoriesData = useMemo(
+    () =>
+      data?.pages.flatMap((page) => recordsOf<LoyaltyHistoryEntry>(page.data.data?.items)) ?? [],
+    [data],
+  );
   return {
-    loyaltySpinWheelHistoriesData: useMemo(
-      () =>
-        data?.pages.flatMap((page) => recordsOf<LoyaltyHistoryEntry>(page.data.data?.items)) ?? [],
-      [data],
-    ),
+    loyaltySpinWheelHistoriesData,
     isLoyaltySpinWheelHistoriesLoading: query.isLoading,
-    isLoyaltyFetchingNextPage: query.isFetchingNextPage,
-    /** A list near its end asks at every scroll event: what is under way goes on. */
-    loyaltyFetchNextPage: () => {
-      if (query.hasNextPage) void query.fetchNextPage({ cancelRefetch: false });
-    },
-    loyaltyHasNextPage: query.hasNextPage,
+    paging: usePaging(query, loyaltySpinWheelHistoriesData.length),
   };
 }
 

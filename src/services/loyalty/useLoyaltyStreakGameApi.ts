@@ -1,27 +1,29 @@
 import { useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
-import { queryClient } from '@/services/clients/queryClient';
+import { untilCheckoutCloses } from '@/services/cart/isCheckoutOpen';
 import { useAppStore } from '@/stores/appStore';
+import { useOnce } from '@/utils/once';
 import { recordOf } from '@/utils/records';
 import { claimStreak } from './claimStreak';
 import { loyaltyQueryService } from './loyaltyQueryService';
+import { markMember } from './markMember';
 import type { LoyaltyGain, LoyaltyStreakGameProgram } from './types';
 
 const mutationKey = ['loyalty', 'streakGame', 'claim'];
 
 /** The order streak as the loyalty app counts it, and the claim of its prize. */
-export function useLoyaltyStreakGameApi(onClaimed: (gain: LoyaltyGain) => Promise<void>) {
+export function useLoyaltyStreakGameApi(onClaimed: (gain: LoyaltyGain) => void) {
   const id = useAppStore(({ customer }) => String(customer.id ?? ''));
   const { data } = useQuery(loyaltyQueryService.getLoyaltyStreakGame({ id }));
-  const { mutate } = useMutation({
-    mutationKey,
-    mutationFn: async () => onClaimed(await claimStreak()),
+  const claim = useOnce(async () => {
+    const isStillIn = markMember();
+    const gain = await claimStreak();
+    await untilCheckoutCloses(); // who left the card may be paying by now
+    if (isStillIn()) onClaimed(gain);
   });
+  const { mutate } = useMutation({ mutationKey, mutationFn: claim });
   return {
     loyaltyStreakGameData: recordOf<LoyaltyStreakGameProgram>(data?.data.data),
-    /** One at a time, however often it is pressed. */
-    onEarnLoyaltyStreakGame: () => {
-      if (queryClient.isMutating({ mutationKey }) === 0) mutate();
-    },
+    onEarnLoyaltyStreakGame: () => mutate(),
     isEarnLoyaltyStreakGamePending: useIsMutating({ mutationKey }) > 0,
   };
 }

@@ -1,27 +1,31 @@
 import { useMutation } from '@tanstack/react-query';
 import { translator } from '@/i18n/translator';
-import { getCustomer } from '@/stores/appStore';
 import { toast } from '@/stores/toast';
+import { once } from '@/utils/once';
 import { loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
+import { idOfMember } from './markMember';
 import { refreshLoyaltyAllApi } from './useLoyalty';
 
 /** Gives the member's invitations another code. Tells whether the shop has taken it. */
-async function save(code: string) {
-  const customerId = String(getCustomer().id ?? '');
-  try {
-    const answer = await loyaltyApi.updateLoyaltyDailyLoginReferralCode({ customerId, code });
-    if (!answer.data?.data?.code) throw new Error('The answer has no code.');
-  } catch (error) {
-    // such as that somebody else has this code
-    const reason = error instanceof LoyaltyRefusal && error.message;
-    const message = reason || translator.t('integrations:redeem_error');
-    toast.show({ message, variant: 'danger' });
-    return false;
-  }
-  toast.show({ message: translator.t('integrations:referral_code_updated'), variant: 'success' });
-  refreshLoyaltyAllApi();
-  return true;
-}
+const save = once(
+  async (code: string) => {
+    const customerId = idOfMember();
+    try {
+      const answer = await loyaltyApi.updateLoyaltyDailyLoginReferralCode({ customerId, code });
+      if (!answer.data?.data?.code) throw new Error('The answer has no code.');
+    } catch (error) {
+      // such as that somebody else has this code
+      const reason = error instanceof LoyaltyRefusal && error.message;
+      const message = reason || translator.t('integrations:redeem_error');
+      toast.show({ message, variant: 'danger' });
+      return false;
+    }
+    toast.show({ message: translator.t('integrations:referral_code_updated'), variant: 'success' });
+    refreshLoyaltyAllApi();
+    return true;
+  },
+  (code) => [idOfMember(), code],
+);
 
 export function useReferralCode() {
   const { mutateAsync, isPending } = useMutation({ mutationFn: save });

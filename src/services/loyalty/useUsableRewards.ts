@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useMemo } from 'react';
 import { dayjs } from '@/i18n/dates';
+import { useAppStore } from '@/stores/appStore';
+import { usePaging } from '@/utils/usePaging';
 import type { LoyaltyReward } from './types';
 import { useLoyaltyReward } from './useLoyaltyReward';
 
@@ -13,6 +15,7 @@ const asItComes = (page: LoyaltyReward[]) => page;
 
 /** The customer's reward codes that are still good. A page without any brings the next one along. */
 export function useUsableRewards(arrange = asItComes) {
+  const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
   const query = useLoyaltyReward();
   const { rewardPages } = query;
   const rewards = useMemo(() => {
@@ -21,18 +24,15 @@ export function useUsableRewards(arrange = asItComes) {
     return [...new Map(usable.map((reward) => [keyOfReward(reward), reward])).values()];
   }, [rewardPages, arrange]);
 
-  const fetchNextPage = useEffectEvent(query.fetchNextPageLoyaltyReward);
-  useEffect(() => {
-    if (rewardPages.length > 0 && !rewardPages.at(-1)?.some(isUsable)) fetchNextPage();
-  }, [rewardPages]);
-
-  const isSearching = rewards.length === 0 && query.hasLoyaltyRewardNextPage;
-  const hasPageFailed = isSearching && query.hasLoyaltyRewardNextPageFailed;
+  const paging = usePaging(query.pages, rewards.length);
+  const isEmpty = rewards.length === 0;
   return {
     ...query,
     rewards,
+    paging,
     /** Until there is something to show, or nothing to be found. */
-    isLoading: query.isLoyaltyRewardLoading || (isSearching && !hasPageFailed),
-    hasFailed: query.hasLoyaltyRewardFailed || hasPageFailed,
+    isLoading: query.isLoyaltyRewardLoading || (isEmpty && paging.isComing),
+    /** The codes are not known: there may well be some, though not of a guest. */
+    hasFailed: isSignedIn && isEmpty && paging.retry !== undefined,
   };
 }

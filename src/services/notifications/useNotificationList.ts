@@ -1,28 +1,36 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
+import { usePaging } from '@/utils/usePaging';
 import { notificationQueryService } from './notificationQueryService';
 import { refreshNotifications, registerNotification } from './pushNotifications';
 import { useReader } from './reader';
 
 /** The shop's messages to this device and shopper, the newest first, as many pages as were asked for. */
 export function useNotificationList() {
-  const list = useInfiniteQuery(notificationQueryService.getNotificationList(useReader()));
-  const { data, hasNextPage, isFetching, isFetchNextPageError } = list;
-  const fetchMore = () => {
-    if (hasNextPage && !isFetching) void list.fetchNextPage();
-  };
+  const reader = useReader();
+  const list = useInfiniteQuery(notificationQueryService.getNotificationList(reader));
+  const unread = useQuery(notificationQueryService.getUnreadNotification(reader));
+  const { data } = list;
+  const notifications = useMemo(
+    () => data?.pages.flatMap((page) => page.data.data.data) ?? [],
+    [data],
+  );
+  const paging = usePaging(list, notifications.length);
+  const { retry } = paging;
   return {
-    notifications: useMemo(() => data?.pages.flatMap((page) => page.data.data.data) ?? [], [data]),
+    notifications,
     isLoading: list.isLoading,
-    isFetchingNextPage: list.isFetchingNextPage,
-    hasFailed: list.isError,
-    fetchMore,
     refresh: refreshNotifications,
-    /** The server answers only devices that it can write to; this one may not have told it yet. */
-    retry: async () => {
-      await registerNotification();
-      if (isFetchNextPageError) fetchMore();
-      else await list.refetch();
+    paging: {
+      ...paging,
+      /** The server answers only devices that it can write to; this one may not have told it yet. */
+      retry:
+        retry &&
+        (async () => {
+          await registerNotification();
+          void unread.refetch();
+          retry();
+        }),
     },
   };
 }

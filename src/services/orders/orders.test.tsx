@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
 import { useDemoShop } from '@/testing/demoShop';
+import { usePaging } from '@/utils/usePaging';
 import { globalId } from '../../../demo/storefront/globalId';
 import { newTokens, personByEmail, signIn } from '../../../demo/accounts/people';
 import { statusOf } from './orderStatus';
@@ -29,6 +30,11 @@ function enter(kind: string) {
   }
 }
 
+const useOrderList = () => {
+  const { orders, pages } = useOrders();
+  return { orders, ...usePaging(pages, orders?.length ?? 0) };
+};
+
 test.each([
   ['classic', 'queryCustomer'],
   ['new', 'queryOrders'],
@@ -36,29 +42,45 @@ test.each([
   '%s accounts: a page that fails costs that page alone, and another try brings it',
   async (kind, operation) => {
     enter(kind);
-    const { result } = renderHook(useOrders, { wrapper });
+    const { result } = renderHook(useOrderList, { wrapper });
     await waitFor(() => expect(result.current.orders).toHaveLength(50));
     expect(result.current.orders?.[0]).toMatchObject({ name: '#2120', total: { amount: '74.0' } });
 
     demo.rule({ operation, merge: { data: { customer: null } }, times: 1 });
-    act(result.current.fetchMoreOrders);
-    await waitFor(() => expect(result.current.hasFailedOrders).toBe(true));
+    act(() => result.current.onEndReached());
+    await waitFor(() => expect(result.current.retry).toBeDefined());
     expect(result.current.orders).toHaveLength(50);
 
-    act(() => void result.current.retryOrders());
+    act(() => result.current.retry?.());
     await waitFor(() => expect(result.current.orders).toHaveLength(100));
-    expect(result.current.hasFailedOrders).toBe(false);
-    act(result.current.fetchMoreOrders);
+    expect(result.current.retry).toBeUndefined();
+    act(() => result.current.onEndReached());
     await waitFor(() => expect(result.current.orders).toHaveLength(120));
-    expect(result.current.hasNextPageOrders).toBe(false);
   },
 );
+
+test('an order that came later is found by who opens it, and by who returns to the list', async () => {
+  enter('classic');
+  const { orders } = personByEmail('nora@quenlo.test')!;
+  const latest = orders.pop()!;
+  const list = renderHook(useOrders, { wrapper });
+  await waitFor(() => expect(list.result.current.orders).toHaveLength(50));
+  orders.push(latest);
+  const one = renderHook(() => useOrder({ orderId: latest.id }), { wrapper });
+  expect(one.result.current.isUnknown).toBe(false); // or its screen would close at once
+  await waitFor(() => expect(one.result.current.order?.name).toBe('#2120'));
+
+  orders.pop();
+  act(() => list.result.current.readAnew());
+  await waitFor(() => expect(list.result.current.orders?.[0]?.name).toBe('#2119'));
+  orders.push(latest);
+});
 
 test('a first page that fails is no empty list', async () => {
   enter('classic');
   demo.rule({ operation: 'queryCustomer', status: 503, times: 1 });
-  const { result } = renderHook(useOrders, { wrapper });
-  await waitFor(() => expect(result.current.hasFailedOrders).toBe(true));
+  const { result } = renderHook(useOrderList, { wrapper });
+  await waitFor(() => expect(result.current.retry).toBeDefined());
   expect(result.current.orders).toBeUndefined();
 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { usePaging } from '@/utils/usePaging';
 import type { Order } from './types';
 import { useOrders } from './useOrders';
 
@@ -19,19 +19,16 @@ const findOrder = (orders: Order[], { orderId, key }: OrderParams) =>
 
 /** One order out of the list, which is read on until it is found. */
 export function useOrder(params: OrderParams) {
-  const { orders, hasFailedOrders, hasNextPageOrders, isFetchingMoreOrders, ...list } = useOrders();
+  const { orders, pages, readAnew } = useOrders();
   const order = orders && findOrder(orders, params);
-  const isMissing = orders !== undefined && !order && !isFetchingMoreOrders && !hasFailedOrders;
-  const canReadOn = hasNextPageOrders && Boolean(params.orderId || params.key);
-  const { fetchMoreOrders } = list;
-  useEffect(() => {
-    if (isMissing && canReadOn) fetchMoreOrders();
-  }, [isMissing, canReadOn, fetchMoreOrders]);
+  const canReadOn = pages.hasNextPage && Boolean(params.orderId || params.key);
+  const { isComing, retry } = usePaging({ ...pages, hasNextPage: canReadOn }, order ? 1 : 0);
   return {
     order,
-    hasFailed: !order && hasFailedOrders && !isFetchingMoreOrders,
+    hasFailed: !order && retry !== undefined && !isComing,
     /** The customer has no such order. */
-    isUnknown: isMissing && !canReadOn,
-    retry: list.retryOrders,
+    isUnknown: orders !== undefined && !order && !pages.isFetching && !isComing && !retry,
+    retry,
+    readAnew,
   };
 }

@@ -99,7 +99,7 @@ describe('a shop with a search app', () => {
       next: '1',
     });
 
-    await act(async () => list.fetchNextPage());
+    await act(async () => list.paging.onEndReached());
     await waitFor(() => expect(list.products).toHaveLength(2));
     expect(demo.requests({ path })[1]?.query.next).toBe('more');
 
@@ -111,6 +111,33 @@ describe('a shop with a search app', () => {
     expect(query).toMatchObject({ 'filters[color][1]': 'sky (light)', next: '1' });
     expect(Object.keys(query).filter((name) => name.includes('size'))).toEqual([]);
     expect(demo.requests({ operation: 'getProductsByCollection' })).toEqual([]);
+  });
+
+  test.each([
+    ['a web page', '<html>Down</html>'],
+    ['a refusal', { status: false }],
+    ['nothing at all', null],
+  ])('that sends %s is asked again, for the first page and for the next', async (_case, body) => {
+    demo.rule({ path, body: { data: { products: [found], hasNext: true, next: 2 } } });
+    demo.rule({ path, times: 1, body });
+    await open({ searchText: 'linen' });
+    expect(list).toMatchObject({ hasFailed: true, products: undefined });
+    await act(async () => list.retry());
+    await waitFor(() => expect(list.products).toHaveLength(1));
+
+    demo.rule({ path, times: 1, body });
+    await act(async () => list.paging.onEndReached());
+    await waitFor(() => expect(list.paging).toMatchObject({ isComing: false }));
+    expect(list.products).toHaveLength(1);
+    await act(async () => list.paging.retry?.());
+    await waitFor(() => expect(list.products).toHaveLength(2));
+    expect(demo.requests({ path })).toHaveLength(4);
+  });
+
+  test('that knows of no products has found nothing', async () => {
+    demo.rule({ path, body: { data: null } });
+    await open({ searchText: 'linen' });
+    expect(list).toMatchObject({ hasFailed: false, products: [] });
   });
 
   test('still lists exactly the products that a campaign names', async () => {
@@ -136,11 +163,11 @@ test('a page that could not be read is the only one that is asked for again', as
   const operation = 'getProductsByCollection';
   await open({ collectionId: 'warehouse' });
   demo.rule({ operation, times: 1, lost: true });
-  await act(async () => list.fetchNextPage());
-  await waitFor(() => expect(list.hasFailedNextPage).toBe(true));
+  await act(async () => list.paging.onEndReached());
+  await waitFor(() => expect(list.paging.retry).toBeDefined());
   expect(handles()).toHaveLength(10);
 
-  await act(async () => list.fetchNextPage());
+  await act(async () => list.paging.retry?.());
   await waitFor(() => expect(handles()).toHaveLength(20));
   expect(demo.requests({ operation })).toHaveLength(3);
 });

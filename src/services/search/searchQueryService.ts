@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, keepPreviousData, queryOptions } from '@tanstack/react-query';
+import { read } from '@/services/clients/answer';
 import { getProductSearchAPI, getProductSuggestionAPI } from './searchApi';
 import type { ProductSearchParams, SearchSuggestParams } from './types';
 
@@ -15,14 +16,16 @@ export const searchQueryService = {
   getProductSearch: (params: ProductSearchParams) =>
     infiniteQueryOptions({
       queryKey: searchQueryKeys.getProductSearch(params),
-      queryFn: ({ pageParam }) => getProductSearchAPI({ ...params, next: pageParam }),
+      queryFn: ({ pageParam }) => read(getProductSearchAPI({ ...params, next: pageParam })),
       initialPageParam: 1 as number | string,
-      getNextPageParam: ({ data: { data } }) => (data?.hasNext ? data.next : undefined),
+      // an app that names the same page again has no more
+      getNextPageParam: ({ data: { data } }, _pages, page) =>
+        data?.hasNext && data.next !== page ? data.next : undefined,
       placeholderData: keepPreviousData,
     }),
   getProductSuggestion: (params: SearchSuggestParams) =>
     queryOptions({
       queryKey: searchQueryKeys.getProductSuggestion(params),
-      queryFn: () => getProductSuggestionAPI(params),
+      queryFn: () => read(getProductSuggestionAPI(params)),
     }),
 };

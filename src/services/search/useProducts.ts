@@ -5,6 +5,7 @@ import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
+import { usePaging } from '@/utils/usePaging';
 import { conditionsOf, listedByIds, listedByShopify, listedBySearchApp } from './listedProducts';
 import { searchQueryService } from './searchQueryService';
 import { collectionSortOf, findSort, searchSorts, sortArray } from './sorts';
@@ -92,7 +93,6 @@ export function useProducts() {
   const { data, isError, isPlaceholderData, refetch } = ids.length > 0 ? chosen : pages;
   const isUnknown = isSearched && mustKnowCollection && shelf.isUnknown;
   const isStuck = isSearched && mustKnowCollection && shelf.hasFailedCollection;
-  const hasFailed = isStuck || (isError && !data);
   const hidesSoldOut = availableForSale && ids.length === 0;
   const products = useMemo(
     () =>
@@ -105,25 +105,24 @@ export function useProducts() {
     [data, isUnknown, hidesSoldOut],
   );
   const hasNextPage = ids.length === 0 && pages.hasNextPage;
+  const paging = usePaging({ ...pages, hasNextPage }, products?.length ?? 0);
+  const isEmpty = !products?.length;
+  const hasFailed = isStuck || (isError && isEmpty);
 
   return {
     /** Absent until a list has arrived. While another one loads, these are still the earlier ones. */
     products,
     /** The list that was asked for is not there yet. */
-    isLoading: !isUnknown && !hasFailed && (!data || isPlaceholderData),
+    isLoading:
+      !isUnknown && !hasFailed && (!data || isPlaceholderData || (isEmpty && paging.isComing)),
     /** It could not be read. */
     hasFailed,
-    retry: () => void (isStuck ? shelf.refetchCollection() : refetch()),
+    retry: () => void (isStuck ? shelf.refetchCollection() : (paging.retry ?? refetch)()),
     isFetching:
       shelf.isFetchingCollection || chosen.isFetching || byShopify.isFetching || byApp.isFetching,
 
     hasNextPage,
-    isFetchingNextPage: pages.isFetchingNextPage,
-    hasFailedNextPage: pages.isFetchNextPageError,
-    /** A list near its end asks at every scroll event: what is under way goes on. */
-    fetchNextPage: () => {
-      if (hasNextPage) void pages.fetchNextPage({ cancelRefetch: false });
-    },
+    paging,
 
     collectionId,
     collectionDetail,

@@ -10,7 +10,7 @@ import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { initCustomerIOConfig } from './marketingIdentity';
 import { checkValidateApp, checkVersionApp, handleInitValid, ShopNotOpened } from './openShop';
 import { shopInfoQueryService } from './shopInfoQueryService';
-import { useFirstData } from './useFirstData';
+import { switchShop } from './switchShop';
 import { storeShopInfo } from './useShopInfo';
 
 interface InitialAppOptions {
@@ -18,8 +18,6 @@ interface InitialAppOptions {
   themeId?: PreviewShop['themeId'];
   /** "publish" shows the shop as shoppers see it. */
   mode?: PreviewShop['mode'];
-  /** False keeps what is cached of the shop. */
-  invalidQuery?: boolean;
 }
 
 /** Milliseconds: the screen behind the question shall stand first. */
@@ -36,13 +34,12 @@ const targetShop = (options?: InitialAppOptions): PreviewShop => {
   };
 };
 
-/** Opens a shop: asks for its record, checks it, applies it, and tells when its first data is there. */
+/** Opens a shop: asks for its record, checks it and applies it. */
 export function useInitialApp() {
   const [validApp, setValidApp] = useState(false);
   const { mutateAsync: askForShop, isPending } = useMutation(shopInfoQueryService.getShopInfo);
   const { mutationKey } = shopInfoQueryService.getShopInfo;
   const isLoadingShopInfoGlobal = useIsMutating({ mutationKey }) > 0;
-  const firstData = useFirstData();
 
   /** Completes with the shop's record; fails with `ShopNotOpened`. After the signal an answer changes nothing. */
   const initialApp = async (
@@ -55,7 +52,7 @@ export function useInitialApp() {
 
     const answer = await askForShop({ shopifyDomain, themeId, signal });
     if (signal?.aborted) throw new ShopNotOpened('given up');
-    const shopInfo = storeShopInfo(answer);
+    const shopInfo = storeShopInfo(answer, { shopifyDomain });
     if (!shopInfo) throw new ShopNotOpened('no record', answer);
     try {
       checkValidateApp(shopInfo, target);
@@ -72,12 +69,11 @@ export function useInitialApp() {
       shopEmail: shopInfo.shop.email,
       shopLogo: shopInfo.android?.app_icon,
     };
-    const { addToPreviewList, setShopPreview } = useShopPreviewStore.getState();
-    addToPreviewList(shop);
+    useShopPreviewStore.getState().addToPreviewList(shop);
 
     const accept = () => {
       setValidApp(true);
-      handleInitValid({ shopInfo, shop, invalidQuery: options?.invalidQuery ?? true });
+      handleInitValid(shopInfo, shop);
       if (!shopInfo.preview_app_installation) void trackInstallation();
     };
     if (isPublishedBuild() || shopInfo.used_v3 !== 0) {
@@ -91,7 +87,7 @@ export function useInitialApp() {
       const question = { shopifyDomain, shopInfo, onUpgradeSuccess };
       setTimeout(() => {
         void NiceModal.show(MODAL_IDS.UpgradeAppDesignModal, question);
-        setShopPreview(null);
+        switchShop(null);
       }, BEFORE_MIGRATION);
     }
     return shopInfo;
@@ -101,7 +97,6 @@ export function useInitialApp() {
     validApp,
     isLoadingShopInfo: isPending,
     isLoadingShopInfoGlobal,
-    ...firstData,
     initialApp,
   };
 }

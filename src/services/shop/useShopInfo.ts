@@ -5,14 +5,22 @@ import { isWithoutAnswer } from '@/services/clients/mobileApiClient';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
-import { useShopPreviewStore } from '@/stores/shopPreview';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { shopInfoOf } from './shopInfoForm';
 import { shopInfoQueryService } from './shopInfoQueryService';
 
 export type ShopInfoAnswer = Answer<MobileApiResponse<ShopInfo>>;
 
-/** Takes the start-up answer in: the network flag, the running version, the shop's record, which it returns. */
-export function storeShopInfo(answer: ShopInfoAnswer): ShopInfo | undefined {
+const shopInFront = () => shopifyDomainSelector(useShopPreviewStore.getState());
+
+/**
+ * Takes the start-up answer in: the network flag, the running version, the shop's record, which it returns. The record
+ * of a shop that has yet to open, or has been left, is not kept.
+ */
+export function storeShopInfo(
+  answer: ShopInfoAnswer,
+  { shopifyDomain = shopInFront() }: { shopifyDomain?: string | null } = {},
+): ShopInfo | undefined {
   const { previousVersion, setAppStore } = useAppStore.getState();
   if (isWithoutAnswer(answer)) {
     setAppStore({ isNetworkError: true });
@@ -28,7 +36,7 @@ export function storeShopInfo(answer: ShopInfoAnswer): ShopInfo | undefined {
   const mustFetchDesign = !isPublishedBuild() || previousVersion !== version || !isDesignStored;
   setAppStore({ previousVersion: version });
   if (mustFetchDesign) shopInfo.cache = { timestamp: null, ...shopInfo.cache, use_ls: false };
-  useShopInfoStore.getState().setShopInfo(shopInfo);
+  if (shopifyDomain === shopInFront()) useShopInfoStore.getState().setShopInfo(shopInfo);
   return shopInfo;
 }
 
@@ -41,8 +49,8 @@ export function useShopInfo() {
   });
   const retry = () =>
     mutate({
-      shopifyDomain:
-        CONFIG.SHOPIFY_DOMAIN || useShopPreviewStore.getState().shopPreview?.shopDomain || '',
+      shopifyDomain: CONFIG.SHOPIFY_DOMAIN || shopInFront() || '',
+      themeId: useShopPreviewStore.getState().shopPreview?.themeId,
     });
   return {
     shopInfo,

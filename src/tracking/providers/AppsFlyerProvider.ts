@@ -1,6 +1,6 @@
 import type { Customer } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { formatLineItems, totalOf } from '../formats';
+import { currencyOf, formatLineItems, totalOf } from '../formats';
 import {
   EVENT_TYPE,
   type TrackAddToCartPayload,
@@ -10,26 +10,30 @@ import {
 import { ServiceProvider } from './ServiceProvider';
 
 export class AppsFlyerProvider extends ServiceProvider {
-  private af_currency = getShopInfo()?.shop.currency;
+  private currency = getShopInfo()?.shop.currency;
 
-  trackAddToCart({ product_id, product_price }: TrackAddToCartPayload) {
-    this.trackWorth('af_add_to_cart', product_id, product_price);
+  trackAddToCart({ product_id, product_price, currency }: TrackAddToCartPayload) {
+    this.trackWorth('af_add_to_cart', product_id, product_price, currency);
   }
   trackProceedCheckout(payload: TrackCheckoutPayload) {
     this.track(EVENT_TYPE.PROCEED_TO_CHECKOUT, { ...payload, item: formatLineItems(payload.item) });
   }
   trackCheckoutSuccess({ checkout_id, item }: TrackCheckoutPayload) {
-    this.trackWorth('af_purchase', checkout_id, totalOf(item));
+    this.trackWorth('af_purchase', checkout_id, totalOf(item), currencyOf(item));
   }
   trackLogin(payload: TrackCustomerPayload) {
     this.track('af_login', payload);
   }
   trackRegisterSuccess(customer: Partial<Customer>) {
-    this.track('af_complete_registration', { af_currency: this.af_currency, ...customer });
+    this.track('af_complete_registration', { af_currency: this.currency, ...customer });
   }
 
-  private trackWorth(event: string, af_content_id: string, worth: number) {
-    const { af_currency } = this;
+  private trackWorth(
+    event: string,
+    af_content_id: string,
+    worth: number,
+    af_currency = this.currency,
+  ) {
     this.track(event, { af_currency, af_price: worth, af_revenue: worth, af_content_id });
   }
 }

@@ -1,6 +1,6 @@
 import type { Customer } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { totalOf } from '../formats';
+import { currencyOf, totalOf } from '../formats';
 import {
   EVENT_TYPE,
   type TrackAddToCartPayload,
@@ -30,29 +30,27 @@ export class FacebookProvider extends ServiceProvider {
   trackSearchProduct(payload: TrackSearchPayload) {
     this.track('Searched', payload);
   }
-  trackViewProduct({ product_id, product_name, product_price }: TrackViewProductPayload) {
+  trackViewProduct({ product_id, product_name, ...priced }: TrackViewProductPayload) {
     this.track('ViewedContent', {
       fb_content: product_name,
       fb_content_type: product_id,
       fb_content_id: product_id,
-      fb_currency: this.fb_currency,
-      fb_value: Number(product_price) || 0,
+      ...this.worthOf(priced),
     });
   }
-  trackAddToCart({ product_id, product_name, product_price, number }: TrackAddToCartPayload) {
+  trackAddToCart({ product_id, product_name, number, ...priced }: TrackAddToCartPayload) {
     this.track('AddedToCart', {
       fb_content: product_name,
       fb_content_type: product_id,
       fb_content_id: product_id,
-      fb_currency: this.fb_currency,
-      fb_value: product_price || 0,
+      ...this.worthOf(priced),
       fb_num_items: number ?? 1,
     });
   }
   trackProceedCheckout({ checkout_id, item }: TrackCheckoutPayload) {
     this.track('InitiatedCheckout', {
       fb_content_id: checkout_id,
-      fb_currency: this.fb_currency,
+      fb_currency: currencyOf(item) ?? this.fb_currency,
       fb_value: totalOf(item),
       fb_num_items: item.length,
       merchandise: merchandiseOf(item),
@@ -61,18 +59,17 @@ export class FacebookProvider extends ServiceProvider {
   trackCheckoutSuccess({ checkout_id, item }: TrackCheckoutPayload) {
     this.track('Purchased', {
       amount: totalOf(item),
-      currency: this.fb_currency,
+      currency: currencyOf(item) ?? this.fb_currency,
       merchandise: merchandiseOf(item),
       transaction_id: checkout_id,
     });
   }
-  trackAddToWishlist({ product_id, product_name, product_price }: TrackWishlistPayload) {
+  trackAddToWishlist({ product_id, product_name, ...priced }: TrackWishlistPayload) {
     this.track('AddedToWishlist', {
       fb_content: product_name,
       fb_content_type: 'product',
       fb_content_id: product_id,
-      fb_currency: this.fb_currency,
-      fb_value: product_price ?? 0,
+      ...this.worthOf(priced),
     });
   }
   trackRemoveFromWishlist({ product_id, product_name }: TrackWishlistPayload) {
@@ -97,5 +94,12 @@ export class FacebookProvider extends ServiceProvider {
       fb_registration_method: 'email',
       fb_currency: this.currency || '',
     });
+  }
+
+  private worthOf({
+    product_price,
+    currency,
+  }: Pick<TrackViewProductPayload, 'product_price' | 'currency'>) {
+    return { fb_currency: currency ?? this.fb_currency, fb_value: Number(product_price) || 0 };
   }
 }

@@ -1,6 +1,6 @@
 import type { Customer } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { priceOf } from '../formats';
+import { currencyOf, priceOf } from '../formats';
 import {
   EVENT_TYPE,
   type TrackAddToCartPayload,
@@ -20,18 +20,18 @@ export class GoogleAnalyticsProvider extends ServiceProvider {
     if (payload.keyword) this.track('search', { search_term: payload.keyword });
     else this.track(EVENT_TYPE.SEARCH_PRODUCT, payload);
   }
-  trackViewProduct({ product_id, product_name, product_price }: TrackViewProductPayload) {
+  trackViewProduct({ product_id, product_name, product_price, currency }: TrackViewProductPayload) {
     this.track('view_item', {
       items: [{ item_id: product_id, item_name: product_name }],
-      currency: this.currency,
+      currency: currency ?? this.currency,
       value: Number(product_price) || 0,
     });
   }
-  trackAddToCart({ product_id, product_name, product_price, number }: TrackAddToCartPayload) {
-    const price = Number(product_price) || 0;
+  trackAddToCart({ product_id, product_name, number, ...priced }: TrackAddToCartPayload) {
+    const price = Number(priced.product_price) || 0;
     this.track('add_to_cart', {
       items: [{ item_id: product_id, item_name: product_name, quantity: number || 1, price }],
-      currency: this.currency,
+      currency: priced.currency ?? this.currency,
       value: price, // of one piece, however many there are
     });
   }
@@ -41,9 +41,14 @@ export class GoogleAnalyticsProvider extends ServiceProvider {
   trackCheckoutSuccess({ checkout_id, item }: TrackCheckoutPayload) {
     this.track('purchase', { transaction_id: checkout_id, ...this.worthOf(item) });
   }
-  trackAddToWishlist({ product_id, product_name, product_price = 0 }: TrackWishlistPayload) {
+  trackAddToWishlist({
+    product_id,
+    product_name,
+    product_price = 0,
+    currency,
+  }: TrackWishlistPayload) {
     this.track(EVENT_TYPE.ADD_PRODUCT_TO_WISHLIST, {
-      currency: this.currency,
+      currency: currency ?? this.currency,
       value: product_price,
       items: [{ item_id: product_id, item_name: product_name, price: product_price }],
     });
@@ -62,6 +67,6 @@ export class GoogleAnalyticsProvider extends ServiceProvider {
       price: Number(merchandise?.price?.amount) || 0,
       quantity,
     }));
-    return { items, currency: this.currency, value: priceOf(lines) };
+    return { items, currency: currencyOf(lines) ?? this.currency, value: priceOf(lines) };
   }
 }

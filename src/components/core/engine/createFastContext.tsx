@@ -11,13 +11,19 @@ export function createFastContext<State extends object>(initial: State) {
     return <Context value={store}>{children}</Context>;
   }
 
+  /** The store itself, for work that has waited and needs the state as it is by then. */
+  function useStoreApi() {
+    const store = use(Context);
+    if (!store) throw new Error('Store not found');
+    return store;
+  }
+
   function useStore<Selected = State>(
     selector: (state: State) => Selected = (state) => state as unknown as Selected,
   ): [selected: Selected, set: (partial: Partial<State>) => void] {
-    const store = use(Context);
-    if (!store) throw new Error('Store not found');
+    const store = useStoreApi();
     return [useStoreOf(store, selector), store.setState];
   }
 
-  return { Provider, useStore };
+  return { Provider, useStore, useStoreApi };
 }

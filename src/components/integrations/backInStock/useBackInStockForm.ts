@@ -10,6 +10,7 @@ import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview
 import { toast } from '@/stores/toast';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { recordsOf, textOf } from '@/utils/records';
+import { usePress } from '@/utils/usePress';
 
 /** Milliseconds: the toast comes over the page that people return to. */
 const AFTER_LEAVING = 300;
@@ -25,7 +26,7 @@ export function useBackInStockForm() {
   );
   const app = useIntegrations().integrationByCategory('back_in_stock')?.app_code ?? '';
   const shopify_domain = useShopPreviewStore(shopifyDomainSelector) ?? '';
-  const { mutateAsync, isPending } = useMutation(backInStockQueryService.sendBackInStock());
+  const { mutateAsync } = useMutation(backInStockQueryService.sendBackInStock());
   const form = useForm({
     mode: 'onChange',
     defaultValues: {
@@ -40,7 +41,7 @@ export function useBackInStockForm() {
     },
   });
 
-  const send = form.handleSubmit(async (typed) => {
+  const submit = form.handleSubmit(async (typed) => {
     const fail = (message = '') =>
       toast.show({
         variant: 'danger',
@@ -78,14 +79,13 @@ export function useBackInStockForm() {
     );
     setTimeout(() => toast.show({ message }), AFTER_LEAVING);
   });
+  const [send, isSending] = usePress(() => submit());
   return {
     form,
     sizes,
     isWhatsApp,
     title: product.product_title ?? '',
-    isSending: isPending,
-    send: () => {
-      if (!isPending) void send();
-    },
+    isSending,
+    send: () => void send(),
   };
 }

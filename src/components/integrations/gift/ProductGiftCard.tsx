@@ -16,6 +16,7 @@ import type {
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { toast } from '@/stores/toast';
 import { recordsOf } from '@/utils/records';
+import { usePress } from '@/utils/usePress';
 
 export const GIFT_WIDTH = 180;
 /** Shopify's name for the one variant of a product without a choice. */
@@ -50,23 +51,21 @@ export function ProductGiftCard({
   const titles = variants.map(({ title }) => title).join(', ');
   const mayChoose = general?.show_gift_for_customer === 'by_products';
   const [chosenId, setChosenId] = useState<string>();
-  const [isAdding, setAdding] = useState(false);
 
   const chosen = mayChoose ? variants.find(({ id }) => String(id) === chosenId) : undefined;
   const priced = chosen ? [chosen] : variants;
   const price = lowest(priced.map((each) => each.price));
   const before = lowest(priced.map((each) => each.original_price));
 
-  const add = async () => {
+  const [add, isAdding] = usePress(async () => {
     const isPlain = titles === NO_CHOICE;
     const variant = mayChoose && !isPlain ? chosen : variants[0];
     if (!variant) {
       if (mayChoose) toast.show({ variant: 'warning', message: t('product:toast_select_variant') });
       return;
     }
-    setAdding(true);
-    await onPressAddToCart(variant).finally(() => setAdding(false));
-  };
+    await onPressAddToCart(variant);
+  });
 
   return (
     <View style={styles.card}>

@@ -12,6 +12,7 @@ import { handleLogin } from '@/services/customer/signIn';
 import type { BonifyField } from '@/services/integrations/bonify/bonifyQueryService';
 import { checkCondition, handleLabel } from '@/services/integrations/bonify/fieldRules';
 import { useBonify } from '@/services/integrations/bonify/useBonify';
+import { useOnce } from '@/utils/once';
 import { textOf } from '@/utils/records';
 import { BonifyFieldInput } from './BonifyFieldInput';
 
@@ -59,9 +60,7 @@ export default function BonifyRegister({ onSuccess, onLogin }: BonifyRegisterPro
     if (!isOpen.current) return undefined;
     return isSignedIn ? onSuccess?.() : onLogin?.(email);
   };
-  const submit = () => {
-    if (!isSubmitting) void handleSubmit(register)();
-  };
+  const submit = useOnce(() => handleSubmit(register)());
 
   if (bonify.hasFailed) return <Apology onRetry={bonify.readAgain} />;
   if (!fields) {
@@ -85,7 +84,7 @@ export default function BonifyRegister({ onSuccess, onLogin }: BonifyRegisterPro
             fullWidth
             title={handleLabel(field.el, field.type)}
             isLoading={isSubmitting}
-            onPress={submit}
+            onPress={() => void submit()}
           />
         ) : (
           <BonifyFieldInput key={field.id} item={field} name={nameOf(field)} control={control} />

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { translator } from '@/i18n/translator';
 import { FailedRead } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
@@ -9,23 +8,26 @@ import { handleResponseRegister } from '@/services/customer/register';
 import { handleLogin } from '@/services/customer/signIn';
 import { toast } from '@/stores/toast';
 import { textOf } from '@/utils/records';
+import { useOnce } from '@/utils/once';
 import { addShopifyPrefix } from '@/utils/shopifyId';
 
 type Message = Record<string, unknown>;
 
 /** Opens the account that the provider's sign-in has brought into being. */
 async function activate({ id, token, password }: Message) {
-  const answer = await runMutation(customerQueryService.customerActivate(), {
-    id: addShopifyPrefix(String(id), { type: 'customer' }),
-    token: textOf(token),
-    password: textOf(password),
+  const customer = await enterSession(async () => {
+    const answer = await runMutation(customerQueryService.customerActivate(), {
+      id: addShopifyPrefix(String(id), { type: 'customer' }),
+      token: textOf(token),
+      password: textOf(password),
+    });
+    const result = answer.data?.data?.customerActivate;
+    showCustomerErrors(errorsOf(result));
+    const customerAccessToken = result?.customerAccessToken?.accessToken;
+    if (!result?.customer || !customerAccessToken) throw new FailedRead(answer);
+    return { customerAccessToken };
   });
-  const result = answer.data?.data?.customerActivate;
-  showCustomerErrors(errorsOf(result));
-  const customerAccessToken = result?.customerAccessToken?.accessToken;
-  if (!result?.customer || !customerAccessToken) throw new FailedRead(answer);
-  await enterSession({ customerAccessToken });
-  handleResponseRegister(result.customer as never);
+  handleResponseRegister(customer);
 }
 
 /** What a message of the bridge asks for: an account to open, or somebody to sign in. */
@@ -36,12 +38,10 @@ function wishOf(message: Message) {
 }
 
 /** Signs in whom the bridge names. One at a time; whoever could not be signed in hears of it. */
-export function useSocialSignIn(onSuccess: () => void) {
-  const isBusy = useRef(false);
-  return async (message: Message) => {
+export const useSocialSignIn = (onSuccess: () => void) =>
+  useOnce(async (message: Message) => {
     const signIn = wishOf(message);
-    if (!signIn || isBusy.current) return;
-    isBusy.current = true;
+    if (!signIn) return;
     try {
       await signIn();
       onSuccess();
@@ -49,8 +49,5 @@ export function useSocialSignIn(onSuccess: () => void) {
       const text = 'We couldn’t log you in. Check your connection, then try again.';
       if (!isRefusal(error))
         toast.show({ variant: 'danger', message: translator.t('account:login_failed', text) });
-    } finally {
-      isBusy.current = false;
     }
-  };
-}
+  });

@@ -12,14 +12,16 @@ export default function GeoStockLocation({
   selectedVariant?: { id: string };
 }) {
   const { darkMode } = useTheme();
-  const { isWanted, isLoading, locations, emptyText } = useStockChecking(selectedVariant?.id);
+  const { isWanted, isLoading, isOld, locations, emptyText } = useStockChecking(
+    selectedVariant?.id,
+  );
   if (!isWanted) return null;
   if (isLoading) return <Lines />;
   if (locations.length === 0)
     return emptyText ? <Typography colorVariant="secondary">{emptyText}</Typography> : null;
   // colours that were chosen for white paper can't be read on a dark screen
   return (
-    <View style={styles.list}>
+    <View testID="stock" aria-busy={isOld} style={[styles.list, isOld && styles.old]}>
       {locations.map(({ key, name, label, styleLocationColor, styleInventoryColor }) => (
         <HStack key={key} gap={16} style={styles.row}>
           <Typography color={darkMode ? undefined : styleLocationColor} style={styles.name}>
@@ -50,6 +52,7 @@ const Lines = () => (
 
 const styles = StyleSheet.create({
   list: { gap: 8 },
+  old: { opacity: 0.5 },
   row: { justifyContent: 'space-between' },
   name: { flexShrink: 1 },
   label: { flexShrink: 1 },

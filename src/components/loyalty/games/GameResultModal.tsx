@@ -1,5 +1,5 @@
-import NiceModal, { useModal } from '@ebay/nice-modal-react';
-import { useEffect, useRef } from 'react';
+import NiceModal from '@ebay/nice-modal-react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CloseButton } from '@/components/ui/CloseButton';
@@ -11,6 +11,8 @@ import { navigateNow } from '@/routing/navigate';
 import type { LoyaltyGain } from '@/services/loyalty/types';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
+import { useOnce } from '@/utils/once';
+import { pause } from '@/utils/pause';
 import { loyaltyGamifyCongratulationIcon } from '../icons';
 import { hasWon, outcomeOf, type Game } from './outcome';
 
@@ -25,6 +27,8 @@ interface GameResultProps {
 }
 
 const FADE = 200;
+/** Milliseconds until the panel is out of reach. */
+const LEAVING = 600;
 
 /** Tells how a game of the loyalty programme has ended. */
 export const LoyaltyBaseGameResultModal = NiceModal.create(
@@ -32,25 +36,17 @@ export const LoyaltyBaseGameResultModal = NiceModal.create(
     const { t } = useTranslation();
     const { theme } = useTheme();
     const frame = useRef<WrapperNiceModalRef>(null);
-    const { visible } = useModal();
-    const isAnswered = useRef(false);
-    useEffect(() => {
-      if (visible) isAnswered.current = false;
-    }, [visible, responseData]);
-
     const isReward = type === 'streakGame' || hasWon(responseData);
     const { title, text, reward, button } = outcomeOf(type, responseData);
     const hasCode = type === 'streakGame' || Boolean(responseData?.reward);
     const close = () => frame.current?.closeModal();
-    /** Once, however often an eager finger presses while the panel leaves. */
-    const answer = () => {
-      if (isAnswered.current) return;
-      isAnswered.current = true;
+    const answer = useOnce(async () => {
       if (!isReward) callBackFunction?.();
       close();
       if (isReward && hasCode)
         navigateNow('LoyaltyNavigator', { screen: 'LoyaltyBaseMyRewardsScreen' });
-    };
+      await pause(LEAVING); // an eager finger goes on pressing
+    });
     const color = isReward ? buttonColor : undefined;
     return (
       <WrapperNiceModal
@@ -83,7 +79,7 @@ export const LoyaltyBaseGameResultModal = NiceModal.create(
         <Button
           fullWidth
           title={t(`integrations:${button}`)}
-          onPress={answer}
+          onPress={() => void answer()}
           textColor={color && readableOn(color, theme.button_text_color ?? '')}
           style={color ? { backgroundColor: color, borderColor: color } : undefined}
         />

@@ -5,6 +5,7 @@ import { SvgText } from '@/components/ui/SvgText';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperNiceModal } from '@/components/ui/WrapperNiceModal';
 import { useTranslation } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import { navigateLoginScreen } from '@/routing/signIn';
 import { useAppStore } from '@/stores/appStore';
@@ -13,6 +14,8 @@ import { accentColor } from '@/theme/accentColor';
 import { colors } from '@/theme/palette';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
+import { useOnce } from '@/utils/once';
+import { pause } from '@/utils/pause';
 import { loyaltyGamifyCongratulationIcon } from '../icons';
 
 /** Milliseconds that the greeting takes to come and to go. */
@@ -40,13 +43,14 @@ export const LoyaltyReferralReceivingModal = NiceModal.create(({ fullName }: Rec
     // once for each invitation that is opened
     useLoyaltyStore.getState().setReferral({ action: 'isOpen', payload: false });
   };
-  const goOn = () => {
+  const goOn = useOnce(async () => {
+    const isStillHere = markPlace();
     close();
-    setTimeout(() => {
-      if (isMember) navigateNow('ProductsScreen');
-      else navigateLoginScreen({ type: 'register' });
-    }, PAUSE);
-  };
+    await pause(PAUSE);
+    if (!isStillHere()) return;
+    if (isMember) navigateNow('ProductsScreen');
+    else navigateLoginScreen({ type: 'register' });
+  });
 
   return (
     <WrapperNiceModal
@@ -68,9 +72,13 @@ export const LoyaltyReferralReceivingModal = NiceModal.create(({ fullName }: Rec
       </Typography>
       <Typography textAlign="center">{say('description')}</Typography>
       {isMember ? (
-        <FriendsGift text={say('description2')} button={say('button')} onPress={goOn} />
+        <FriendsGift
+          text={say('description2')}
+          button={say('button')}
+          onPress={() => void goOn()}
+        />
       ) : (
-        <AccentButton title={say('button')} onPress={goOn} />
+        <AccentButton title={say('button')} onPress={() => void goOn()} />
       )}
     </WrapperNiceModal>
   );

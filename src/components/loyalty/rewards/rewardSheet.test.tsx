@@ -13,7 +13,7 @@ import { useCartStore } from '@/stores/cart';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { goods, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
-import { openScreen } from '@/testing/openScreen';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { hosts } from '../../../../demo/hosts';
 
 configure({ asyncUtilTimeout: 5000 });
@@ -47,6 +47,30 @@ describe('using a reward', () => {
     await use();
     await waitFor(() => expect(openCart).toHaveBeenCalled());
     expect(codes(cart!.id)).toEqual(['SHIPFREE']);
+  });
+
+  test.each([
+    ['opens the cart for who waits', () => {}, 1],
+    ['calls nobody back who has left the screen', leaveScreen, 0],
+    [
+      'calls nobody back who has closed the sheet',
+      () => act(async () => NiceModal.remove(MODAL_IDS.LOYALTY_BASE_REWARD_ITEM_MODAL)),
+      0,
+    ],
+  ])('sends its code once and %s', async (_case, goOn, times) => {
+    await addToCart([goods('ceramic-mug')]);
+    await openSheet();
+    const operation = 'cartDiscountCodesUpdate';
+    demo.rule({ operation, delay: 500 });
+    const button = screen.getByText('Use');
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await goOn();
+    await waitFor(() => expect(codes()).toEqual(['SHIPFREE']));
+    await act(() => new Promise((done) => setTimeout(done, 1200)));
+    expect([demo.requests({ operation }).length, openCart.mock.calls.length]).toEqual([1, times]);
   });
 
   test('without a cart says that there is none', async () => {

@@ -8,10 +8,14 @@ import { useLoyaltyCustomer } from '@/services/loyalty/useLoyaltyCustomer';
 import { createLoyaltyWalletPass, generatePass } from '@/services/loyalty/walletPass';
 import { useAppleWalletStore } from '@/stores/appleWallet';
 import { toast, type ToastVariant } from '@/stores/toast';
+import { useOnce } from '@/utils/once';
 import { useRewardTitle } from './useRewardTitle';
 
-/** Makes a pass of a reward and offers it to the phone's wallet. `close` clears the way for the system's dialog. */
-export function useAddToWallet(rewardData: LoyaltyReward, close: () => void) {
+/**
+ * Makes a pass of a reward and offers it to the phone's wallet. `close` clears the way for the system's dialog,
+ * which doesn't come when there was nothing to close any more.
+ */
+export function useAddToWallet(rewardData: LoyaltyReward, close: () => boolean) {
   const { t } = useTranslation();
   const { customerInfo, isLoyaltyCustomerInfoLoading } = useLoyaltyCustomer();
   const rewardTitle = useRewardTitle(rewardData);
@@ -25,8 +29,7 @@ export function useAddToWallet(rewardData: LoyaltyReward, close: () => void) {
   const tell = (key: string, variant: ToastVariant) =>
     toast.show({ message: t(`integrations:apple_wallet_${key}`), variant });
   const display = async (url: string) => {
-    close();
-    if (await wallet.addPass(url)) tell('added_success', 'success');
+    if (close() && (await wallet.addPass(url))) tell('added_success', 'success');
   };
 
   const addKnownPass = async (url: string) => {
@@ -43,7 +46,7 @@ export function useAddToWallet(rewardData: LoyaltyReward, close: () => void) {
     await display(url);
   };
 
-  const addToWallet = async () => {
+  const addToWallet = useOnce(async () => {
     if (!customerInfo) {
       tell('missing_data', 'danger');
       return;
@@ -65,7 +68,7 @@ export function useAddToWallet(rewardData: LoyaltyReward, close: () => void) {
     } finally {
       setStep(undefined);
     }
-  };
+  });
   return {
     isWalletAvailable,
     isWalletBusy: step !== undefined || isLoyaltyCustomerInfoLoading,

@@ -1,11 +1,14 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { translator } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import { cartMutationKeys } from '@/services/cart/cartQueryService';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
 import type { LoyaltyReward } from '@/services/loyalty/types';
 import { toast, type ToastVariant } from '@/stores/toast';
+import { useOnce } from '@/utils/once';
+import { pause } from '@/utils/pause';
 
 /** Milliseconds that people get to read what became of their code before the cart comes. */
 const KNOWN = 800;
@@ -25,7 +28,10 @@ export interface RewardUse {
 
 const openShoppersCart = () => navigateNow('CartNavigator', { screen: 'CartScreen' });
 
-/** Puts a reward's code on a cart, closes what asked for it and shows the cart. */
+/**
+ * Puts a reward's code on a cart, closes what asked for it and shows the cart. `close` tells whether there was
+ * something to close: who has gone on meanwhile is not called away.
+ */
 export function useApplyReward({
   cartId: id,
   openCart = openShoppersCart,
@@ -35,12 +41,13 @@ export function useApplyReward({
   const { applyDiscountCode } = useCartActions(id);
   const isMutating = useIsMutating({ mutationKey: cartMutationKeys.cartDiscountCodeApply() }) > 0;
 
-  const applyReward = async ({ code }: LoyaltyReward, close: () => void) => {
+  const applyReward = useOnce(async ({ code }: LoyaltyReward, close: () => boolean) => {
     if (!code) return;
     if (!cartId) {
       tell('empty', 'warning');
       return;
     }
+    const isStillHere = markPlace();
     const held = discountCodes.find((each) => each.code === code);
     if (held?.applicable) tell('toast_code_applied', 'success');
     else if (held) tell('inline_wrong_code', 'danger');
@@ -49,9 +56,10 @@ export function useApplyReward({
       const { isUnanswered } = await applyDiscountCode(request);
       if (isUnanswered) return; // the shopper has been told, and can try again
     }
-    close();
-    setTimeout(openCart, held ? KNOWN : ANSWERED);
     afterApplySuccessCallback?.();
-  };
+    if (!close()) return;
+    await pause(held ? KNOWN : ANSWERED);
+    if (isStillHere()) openCart();
+  });
   return { applyReward, isMutating };
 }

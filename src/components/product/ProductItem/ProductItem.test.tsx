@@ -57,9 +57,18 @@ test('a product without a choice goes into the cart at one press, and is reporte
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a product with a choice opens the sheet to make it', async () => {
-  const product = await draw('linen-shirt');
+test.each([
+  ['a product with a choice opens the sheet to make it', 'linen-shirt', {}],
+  [
+    'where the shop sells bundles, so does any other, which may be one',
+    'linen-notebook',
+    { data: [{ app_code: 'bundles', status: 1, category: { type: 'product_bundles' } }] },
+  ],
+])('%s', async (_case, handle, merge) => {
+  demo.rule({ path: 'v1/integrations', merge });
+  const product = await draw(handle);
   fireEvent.press(addButtons()[0]!);
+  await waitFor(() => expect(show).toHaveBeenCalled());
   expect(show).toHaveBeenCalledWith(
     MODAL_IDS.QuickSelectProductSheet,
     expect.objectContaining({ product }),

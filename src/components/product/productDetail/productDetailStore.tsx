@@ -34,6 +34,8 @@ export interface ProductDetailState {
   media: ProductMedia[];
   /** While present they stand in place of the product's own options. */
   simpleBundleOptions?: BundleOption[];
+  /** A bundle app tells its choices in a hidden page: somebody waits for that, or it has told all it has. */
+  bundlePage?: 'awaited' | 'read';
 }
 
 const initialProductDetail: ProductDetailState = {
@@ -48,7 +50,7 @@ const initialProductDetail: ProductDetailState = {
   simpleBundleOptions: undefined,
 };
 
-const { Provider, useStore } = createFastContext(initialProductDetail);
+const { Provider, useStore, useStoreApi } = createFastContext(initialProductDetail);
 
 /**
  * The store of the state of one product page, or of the sheet that stands for one. It lives as long as
@@ -67,6 +69,7 @@ export function ProductDetailFastProvider({
 
 /** [selected, set]; a selector that makes a new record each time goes through zustand's `useShallow`. */
 export const useProductDetailStore = useStore;
+export const useProductDetailStoreApi = useStoreApi;
 
 /** How far the page is scrolled; absent in the sheet, which has no such list. */
 export const ProductDetailContext = createContext<{ translationY?: SharedValue<number> }>({});

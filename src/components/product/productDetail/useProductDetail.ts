@@ -2,7 +2,11 @@ import { use, useCallback } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import type { ProductVariant, SelectedOption } from '@/services/products/types';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
-import { ProductDetailContext, useProductDetailStore } from './productDetailStore';
+import {
+  ProductDetailContext,
+  useProductDetailStore,
+  useProductDetailStoreApi,
+} from './productDetailStore';
 
 const isVariantOf = (options: SelectedOption[]) => (variant: ProductVariant) =>
   variant.selectedOptions.length === options.length &&
@@ -24,7 +28,8 @@ export function useProductDetail() {
       }),
     ),
   );
-  const { productDetail, variants, media, selectedVariant, imageRef } = state;
+  const { productDetail, media, selectedVariant, imageRef } = state;
+  const store = useProductDetailStoreApi();
   const { translationY } = use(ProductDetailContext);
   const hiddenOutOfStockVariants = useShopInfoStore(({ shopInfo }) =>
     isPluginOn(shopInfo, 'out_of_stock_variant_hiding'),
@@ -36,14 +41,15 @@ export function useProductDetail() {
    */
   const getVariant = useCallback(
     (options: SelectedOption[]) => {
-      if (options.length !== productDetail?.options?.length) return undefined;
-      const variant = variants.find(isVariantOf(options));
-      const picture = variant === selectedVariant ? undefined : variant?.image?.url;
-      const imageIndex = picture ? media.findIndex(({ image }) => image?.url === picture) : -1;
-      if (imageIndex >= 0) setProductDetailStore({ imageIndex });
+      const now = store.getState();
+      if (options.length !== now.productDetail?.options?.length) return undefined;
+      const variant = now.variants.find(isVariantOf(options));
+      const picture = variant === now.selectedVariant ? undefined : variant?.image?.url;
+      const imageIndex = picture ? now.media.findIndex(({ image }) => image?.url === picture) : -1;
+      if (imageIndex >= 0) store.setState({ imageIndex });
       return variant;
     },
-    [productDetail, variants, media, selectedVariant, setProductDetailStore],
+    [store],
   );
 
   const scrollImageTo = useCallback(

@@ -13,6 +13,7 @@ export function ButtonMakeOffer() {
       variant="secondary"
       title={t('integrations:make_an_offer')}
       disabled={actions.isSoldOut || actions.isVariantHasBooking}
+      isLoading={actions.isBookingLoading}
       onPress={actions.handleMakeAnOffer}
     />
   );

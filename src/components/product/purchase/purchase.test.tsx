@@ -1,18 +1,23 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import '@/components/integrations/bundles/SimpleBundle'; // or its test would wait for the compiler
 import { CONFIG } from '@/config/config';
+import { WebView } from '@/platform/WebView';
 import * as navigation from '@/routing/navigate';
 import { addToCart } from '@/services/cart/addToCart';
-import { getCartData } from '@/services/cart/cartCache';
 import { cartQueryKeys } from '@/services/cart/cartQueryService';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { getProductDetail } from '@/services/products/productApi';
 import type { Product } from '@/services/products/types';
 import { useCartStore } from '@/stores/cart';
-import { inShop, useToasts } from '@/testing/demoCart';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { goods, inShop, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { eventManager } from '@/tracking/eventManager';
+import { bookingApp, deliveryApp } from '../../../../demo/data/integrations';
+import { hosts } from '../../../../demo/hosts';
+import { BundleApp } from '../productDetail/BundleApp';
 import {
   ProductDetailFastProvider,
   type ProductDetailState,
@@ -50,6 +55,7 @@ async function draw(handle: string, choose: Choice = () => ({})) {
   await renderAsync(
     <QueryClientProvider client={queryClient}>
       <ProductDetailFastProvider value={value}>
+        <BundleApp />
         <ProductDetailFooter elements={elements} onSuccess={onSuccess} />
       </ProductDetailFastProvider>
     </QueryClientProvider>,
@@ -135,44 +141,109 @@ test('a refusal is none the less one when the cart was not known yet', async () 
   expect([onSuccess.mock.calls, track.mock.calls]).toEqual([[], []]);
 });
 
-test('a bundle goes into the cart with its choices, and to the checkout without', async () => {
-  const bundle = [{ id: '1', optionName: 'Color', optionValues: ['Red'], optionInventories: [3] }];
-  await draw('linen-shirt', (shirt) => ({
-    selectedVariant: variant(shirt, 'Navy / M'),
-    selectedOptions: [
-      { name: 'Size', value: 'M' },
-      { name: 'Color', value: 'Red' },
-    ],
-    simpleBundleOptions: bundle,
-  }));
-  await press(addButton());
-  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
-  expect(getCartData()?.lines.nodes[0]?.attributes).toEqual([
-    { key: 'Size', value: 'M' },
-    { key: 'Color', value: 'Red' },
-    { key: '_bundle_selection', value: 'M <> Red' },
-  ]);
+describe('a bundle that is bought before its page has told the parts', () => {
+  const parts = [
+    { optionName: 'Tall vase', optionValues: 'White, Sand', optionInventories: '0,4' },
+    { optionName: 'Round vase', optionValues: 'White', optionInventories: '9' },
+  ];
+  const page = () => screen.UNSAFE_getByType(WebView).props;
+  const tell = (type: string, payload?: object[]) =>
+    act(async () =>
+      page().onMessage({ nativeEvent: { url: '', data: JSON.stringify({ type, payload }) } }),
+    );
+  /** Presses a button without waiting for what that leads to. */
+  const begin = (button: string) =>
+    act(async () => void fireEvent.press(screen.getByTestId(button)));
+  const lines = (operation: string) =>
+    (demo.requests({ operation })[0]?.variables?.input as { lines: object[] } | undefined)?.lines;
+  const withParts = [
+    { key: 'Tall vase', value: 'Sand' },
+    { key: 'Round vase', value: 'White' },
+    { key: '_bundle_selection', value: 'Sand <> White' },
+  ];
+  const first: Choice = ({ variants: { nodes } }) => ({
+    selectedVariant: nodes[0],
+    selectedOptions: nodes[0]!.selectedOptions,
+  });
 
-  await press(screen.getByTestId('BuyNowButton'));
-  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(2));
-  const [[screenName, params]] = navigate.mock.calls as [[string, { cartId: string }]];
-  expect([screenName, params]).toEqual([
-    'CheckoutScreen',
-    {
-      cartId: expect.not.stringContaining(useCartStore.getState().cartId!),
-      checkoutUrl: expect.stringContaining('/cart/c/'),
-      clickBuyFrom: 'buyNow',
-      checkoutNowCart: { total: 59, tax: expect.any(Number) },
-    },
-  ]);
-  expect(inShop()).toEqual(['linen-shirt 1']);
+  test.each([
+    ['goes into the cart with them', 'AddToCartButton'],
+    ['goes to the checkout with them', 'BuyNowButton'],
+  ])('%s', async (_case, button) => {
+    hasApp('product_bundles');
+    await draw('bud-vases', first);
+    await begin(button);
+    await waitFor(page);
+    expect(screen.getByTestId(button)).toBeBusy();
+    expect(lines('cartCreate')).toBeUndefined();
+    await tell('SIMPLE_BUNDLE', parts);
+    await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+    expect(lines('cartCreate')).toEqual([expect.objectContaining({ attributes: withParts })]);
+  });
+
+  test('is bought as it is when there are none', async () => {
+    hasApp('product_bundles');
+    await draw('bud-vases', first);
+    await begin('AddToCartButton');
+    await waitFor(page);
+    await tell('NO_BUNDLE');
+    await waitFor(() => expect(inShop()).toEqual(['bud-vases 1']));
+    expect(lines('cartCreate')).toEqual([expect.not.objectContaining({ attributes: withParts })]);
+  });
+
+  test('is not added without them for who has left', async () => {
+    hasApp('product_bundles');
+    await draw('bud-vases', first);
+    await begin('AddToCartButton');
+    await waitFor(page);
+    await screen.unmountAsync();
+    await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/was not added/)]));
+    expect(lines('cartCreate')).toBeUndefined();
+  });
 });
 
-test('an appointment is bought by choosing its time', async () => {
+test('what is bought at once has a cart of its own, and leads to its checkout', async () => {
+  await addToCart([goods('soy-candle')]);
+  await draw('linen-shirt', options('Tan / M'));
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('BuyNowButton'));
+    fireEvent.press(screen.getByTestId('BuyNowButton'));
+  });
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(navigate.mock.calls).toEqual([
+    [
+      'CheckoutScreen',
+      {
+        cartId: expect.not.stringContaining(useCartStore.getState().cartId!),
+        checkoutUrl: expect.stringContaining('/cart/c/'),
+        clickBuyFrom: 'buyNow',
+        checkoutNowCart: { total: 59, tax: expect.any(Number) },
+      },
+    ],
+  ]);
+  expect(inShop()).toEqual(['soy-candle 1']);
+});
+
+test('where shoppers choose how to get it, they do so first, though the apps could not be read', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
+  demo.rule({ path: 'v1/integrations', times: 1, status: 500 });
+  await draw('linen-shirt', options('Tan / M'));
+  await press(screen.getByTestId('BuyNowButton'));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  const params = { cartId: expect.stringContaining('gid://'), buy_type: 'buy_now' };
+  expect(navigate.mock.calls).toEqual([['CartNavigator', { screen: 'CartScreen', params }]]);
+});
+
+test.each([
+  ['choosing its time', 'AddToCartButton', 0],
+  ['that, whichever button is pressed before the apps are known', 'BuyNowButton', 1],
+])('an appointment is bought by %s', async (_case, button, failures) => {
   const { id, variants } = (await getProductDetail('linen-notebook')).data!.data!.product!;
   CONFIG.BOOKING_API_URL = 'https://booking.test/api';
-  hasApp('appointment_booking');
-  demo.rule({ path: '/api/settings', body: { isAppEnabled: true, productIds: [id] } });
+  useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });
+  demo.rule({ path: 'v1/integrations', merge: { data: [bookingApp] } });
+  demo.rule({ path: 'v1/integrations', times: failures, status: 500 });
+  demo.rule({ path: '/api/settings', delay: 200, body: { isAppEnabled: true, productIds: [id] } });
   const variantId = variants.nodes[0]!.id;
   demo.rule({ path: '/events', body: { isActive: true, variants: [variantId.split('/').pop()] } });
 
@@ -180,12 +251,17 @@ test('an appointment is bought by choosing its time', async () => {
     selectedVariant: nodes[0],
     selectedOptions: nodes[0]!.selectedOptions,
   }));
-  await waitFor(() => expect(addButton()).toHaveTextContent('Select a time'));
-  expect(screen.getByTestId('BuyNowButton')).toBeDisabled();
-  await press(addButton());
+  if (failures === 0) {
+    await waitFor(() => expect(screen.getByTestId('BuyNowButton')).toBeBusy());
+    await waitFor(() => expect(addButton()).toHaveTextContent('Select a time'));
+    expect(screen.getByTestId('BuyNowButton')).toBeDisabled();
+  }
+  await press(screen.getByTestId(button));
+  await waitFor(() => expect(navigate).toHaveBeenCalled());
   expect(navigate.mock.calls).toEqual([
     ['ProductDetailBookingModalScreen', { handle: 'linen-notebook', variantId }],
   ]);
+  expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
   CONFIG.BOOKING_API_URL = '';
 });
 

@@ -1,100 +1,90 @@
-import { useRef, useState } from 'react';
+import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
-import { buyNowCheckout } from '@/services/cart/buyNowCheckout';
 import { useCartActions } from '@/services/cart/useCartActions';
-import { useAEBooking } from '@/services/integrations/booking/useAEBooking';
+import { buyNow } from '@/services/delivery/buyNow';
+import { findAppointment, useAEBooking } from '@/services/integrations/booking/useAEBooking';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import type { ProductVariant } from '@/services/products/types';
+import { toast } from '@/stores/toast';
 import { eventManager } from '@/tracking/eventManager';
-import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
-import { useProductDetailStore } from '../productDetail/productDetailStore';
+import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { usePress } from '@/utils/usePress';
+import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
 import { useProductDetail } from '../productDetail/useProductDetail';
-import { bundleAttributes } from './cartLine';
+import { cartLineOf } from './cartLine';
+import { useBundleChoices } from './useBundleChoices';
+import { useMark } from './useMark';
 import { useSelectionCheck } from './useSelectionCheck';
 
 const bareNumber = (id?: string) => Number(cleanShopifyPrefix(id)) || 0;
-
-/** A second press, however quick, is dropped until the first one has done its work. */
-function useOneAtATime() {
-  const isBusy = useRef(false);
-  const [loadingState, setLoading] = useState({ checkoutNowButton: false, addToCartButton: false });
-  async function run(button: keyof typeof loadingState, work: () => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading((state) => ({ ...state, [button]: true }));
-    try {
-      await work();
-    } finally {
-      isBusy.current = false;
-      setLoading((state) => ({ ...state, [button]: false }));
-    }
-  }
-  return { loadingState, run };
-}
 
 /**
  * What can be done with the product on the page. Each button calls this for itself, and so has its own
  * spinner.
  */
 export function useProductActions() {
-  const {
-    productDetail,
-    variants,
-    selectedVariant,
-    selectedOptions = [],
-    isSoldOut,
-  } = useProductDetail();
-  const [quantity] = useProductDetailStore((state) => state.quantity);
-  const { isBundle, checkSelection } = useSelectionCheck();
+  const { t } = useTranslation();
+  const { productDetail, variants, selectedVariant, isSoldOut } = useProductDetail();
+  const store = useProductDetailStoreApi();
+  const checkSelection = useSelectionCheck();
+  const knowsBundle = useBundleChoices();
+  const mark = useMark();
   const { integrationByCategory } = useIntegrations();
-  const { addToCart, getBuyNowCheckoutCart } = useCartActions();
-  const booking = useAEBooking({ productId: productDetail?.id, variantId: selectedVariant?.id });
+  const { addToCart } = useCartActions();
+  const productId = productDetail?.id;
+  const booking = useAEBooking({ productId, variantId: selectedVariant?.id });
   const isVariantHasBooking = booking.variantHasBooking() ?? false;
-  const { loadingState, run } = useOneAtATime();
 
-  const lineOf = ({ id }: ProductVariant) => ({
-    merchandiseId: addShopifyPrefix(id, { type: 'variant' }),
-    quantity,
-  });
+  /**
+   * The cart's line of what is to be bought, once the shop's apps have told what belongs to it. Nothing when
+   * the shopper has yet to choose, which they are told, or when an appointment's time comes first.
+   */
+  const findLine = async (isStillHere: () => boolean, onLeft?: () => void) => {
+    if (!checkSelection()) return undefined;
+    if (!(await knowsBundle()) && !isStillHere()) {
+      onLeft?.();
+      return undefined;
+    }
+    const variant = checkSelection();
+    if (!variant) return undefined;
+    const line = cartLineOf(variant, store.getState());
+    if (!(await findAppointment({ productId, variantId: variant.id }))) return { line, variant };
+    const page = { handle: productDetail?.handle, variantId: line.merchandiseId };
+    if (isStillHere()) navigateNow('ProductDetailBookingModalScreen', page);
+    return undefined;
+  };
+  const tellNotAdded = () => {
+    const message = t('product:toast_left_too_early', { title: productDetail?.title });
+    toast.show({ message, variant: 'warning' });
+  };
 
   /** `onSuccess` hears of the variant once the cart holds more of it. */
-  const handleAddToCart = async (onSuccess?: (variant: ProductVariant) => void) => {
-    const variant = checkSelection();
-    if (!variant) return;
-    await run('addToCartButton', async () => {
-      const line = lineOf(variant);
-      const answer = await addToCart([
-        isBundle ? { ...line, attributes: bundleAttributes(selectedOptions) } : line,
-      ]);
+  const [handleAddToCart, isAdding] = usePress(
+    async (onSuccess?: (variant: ProductVariant) => void) => {
+      const found = await findLine(mark(), tellNotAdded);
+      if (!found) return;
+      const { line, variant } = found;
+      const { selectedOptions = [] } = store.getState();
+      const answer = await addToCart([line]);
       if (!answer?.isAdded) return; // the shopper was told why
       onSuccess?.(variant);
       eventManager.trackAddToCart({
         product_name: productDetail?.title ?? '',
-        product_id: cleanShopifyPrefix(productDetail?.id),
+        product_id: cleanShopifyPrefix(productId),
         product_price: Number(variant.price?.amount) || 0,
-        number: quantity,
+        currency: variant.price?.currencyCode,
+        number: line.quantity,
         variant: selectedOptions,
       });
-    });
-  };
+    },
+  );
 
-  /** Buys the variant alone, past the cart. An appointment gets its time first. */
-  const handlePressBuyNow = async (onBuyNow?: () => void) => {
-    const variant = checkSelection();
-    if (!variant) return;
-    const line = lineOf(variant);
-    if (isVariantHasBooking) {
-      const page = { handle: productDetail?.handle, variantId: line.merchandiseId };
-      navigateNow('ProductDetailBookingModalScreen', page);
-      return;
-    }
-    await run('checkoutNowButton', async () => {
-      const cart = await getBuyNowCheckoutCart([line]);
-      if (!cart?.checkoutUrl) return;
-      navigateNow('CheckoutScreen', buyNowCheckout(cart));
-      onBuyNow?.();
-    });
-  };
+  /** Buys the variant alone, past the cart. */
+  const [handlePressBuyNow, isBuying] = usePress(async (onBuyNow?: () => void) => {
+    const isStillHere = mark();
+    const found = await findLine(isStillHere);
+    if (found && isStillHere() && (await buyNow(found.line, isStillHere))) onBuyNow?.();
+  });
 
   const handleBackInStock = () =>
     navigateNow('BackInStockScreen', {
@@ -113,7 +103,7 @@ export function useProductActions() {
     handlePressBuyNow,
     handleBackInStock,
     handleMakeAnOffer,
-    loadingState,
+    loadingState: { checkoutNowButton: isBuying, addToCartButton: isAdding },
     productDetail,
     selectedVariant,
     isSoldOut,

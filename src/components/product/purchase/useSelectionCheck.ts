@@ -1,20 +1,20 @@
 import { useTranslation } from '@/i18n/translator';
 import { toast } from '@/stores/toast';
-import { useProductDetailStore } from '../productDetail/productDetailStore';
+import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
 import { useProductDetail } from '../productDetail/useProductDetail';
 
-/** Which variant a press on a purchase button is about. */
+/** Finds the variant that a purchase is about; without one the shopper hears what is missing. */
 export function useSelectionCheck() {
   const { t } = useTranslation();
-  const { productDetail, variants, selectedVariant, getVariant, ...state } = useProductDetail();
-  const { selectedOptions = [] } = state;
-  const [isBundle] = useProductDetailStore((page) => Boolean(page.simpleBundleOptions?.length));
+  const { getVariant } = useProductDetail();
+  const store = useProductDetailStoreApi();
 
-  /** The variant to buy; without one the shopper hears what is missing. */
-  function checkSelection() {
+  return () => {
+    const { productDetail, variants, selectedVariant, ...state } = store.getState();
+    const { selectedOptions = [], simpleBundleOptions: bundle } = state;
     // `selectedVariant` follows a tap on an option a moment later: here the options themselves count.
     const variant =
-      isBundle || !productDetail?.options ? selectedVariant : getVariant(selectedOptions);
+      bundle?.length || !productDetail?.options ? selectedVariant : getVariant(selectedOptions);
     if (variant?.availableForSale) return variant;
     const isComplete = selectedOptions.length >= (variants[0]?.selectedOptions.length ?? 0);
     const incomplete = isComplete
@@ -23,6 +23,5 @@ export function useSelectionCheck() {
     const message = t(variant ? 'product:toast_item_sold_out' : incomplete);
     toast.show({ message, variant: 'warning' });
     return undefined;
-  }
-  return { isBundle, checkSelection };
+  };
 }

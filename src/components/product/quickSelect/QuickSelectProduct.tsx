@@ -8,6 +8,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { navigate } from '@/routing/navigate';
 import type { Product, ProductVariant } from '@/services/products/types';
 import { useTheme } from '@/theme/theme';
+import { BundleApp } from '../productDetail/BundleApp';
 import { useProductDetailStore } from '../productDetail/productDetailStore';
 import { ProductImage } from '../ProductImage';
 import { ProductPrice } from '../ProductPrice';
@@ -28,9 +29,10 @@ export function QuickSelectProduct({
   closeModal,
 }: QuickSelectProps & { closeModal: () => void }) {
   const { screenDefault } = useBlocks('product_detail');
+  const [hasBundle] = useProductDetailStore((state) => Boolean(state.simpleBundleOptions?.length));
   const { blocks, footer } = useMemo(
-    () => quickSelectBlocks(screenDefault, product),
-    [screenDefault, product],
+    () => quickSelectBlocks(screenDefault, { product, hasBundle }),
+    [screenDefault, product, hasBundle],
   );
   const screenSettings = useMemo(
     () => ({ ...screenDefault?.settings, body_padding_horizontal: PADDING }),
@@ -46,6 +48,7 @@ export function QuickSelectProduct({
   return (
     <>
       <Header product={product} closeModal={closeModal} />
+      <BundleApp />
       <Separator />
       {blocks.map((block) => (
         <BlockComponent

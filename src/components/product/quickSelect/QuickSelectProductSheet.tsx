@@ -15,7 +15,7 @@ export default NiceModal.create((props: QuickSelectProps) => {
       enableOverDrag={false}
       containerStyle={styles.content}
     >
-      <ProductDetailFastProvider value={seed(props.product)}>
+      <ProductDetailFastProvider value={{ ...seed(props.product), bundlePage: 'awaited' }}>
         <QuickSelectProduct {...props} closeModal={() => void hide()} />
       </ProductDetailFastProvider>
     </WrapperBottomSheet>

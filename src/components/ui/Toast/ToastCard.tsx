@@ -11,6 +11,9 @@ import { variants } from './variants';
 
 type ToastCardProps = Pick<ToastOptions, 'message' | 'variant' | 'light'> & { onClose: () => void };
 
+/** Not upwards, where the icons of the page's header are: a cart that has got something is opened next. */
+const SLOP = { bottom: 13, left: 22, right: 12 };
+
 /** Some icons are white by themselves, and would vanish on a light card. */
 const inkedIcon = (icon: string, ink: string) => icon.replaceAll(colors.white, ink);
 
@@ -40,7 +43,7 @@ export function ToastCard({ message, variant = 'toast', light, onClose }: ToastC
         <TouchableOpacity
           testID="ToastItem"
           aria-label={t('common:button_close', 'Close')}
-          hitSlop={11}
+          hitSlop={SLOP}
           onPress={onClose}
         >
           <SvgText xml={closeCircleIcon} fill={ink} />

@@ -6,6 +6,8 @@ import { getUniqueId } from '@/utils/getUniqueId';
 import { ToastItem } from './ToastItem';
 
 const GAP = 16;
+/** How far the first toast's cross has to lie below the middle of the icons in the page's header. */
+const BELOW_ICONS = 16;
 
 interface ToastProps {
   /** What toasts leave open is taken from here. */
@@ -50,7 +52,7 @@ export function Toast({ options, style }: ToastProps) {
         const index = waiting.indexOf(toast);
         const above = waiting.slice(0, Math.max(index, 0));
         const shown = { ...options, ...toast.options };
-        const first = shown.topOffset ?? (insets.top || 24);
+        const first = shown.topOffset ?? (insets.top || 8) + BELOW_ICONS;
         return (
           <ToastItem
             {...shown}

@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 import type { ChartData } from '../../services/analytics/readChart';
-import { axisEnd, smoothPath } from './axis';
+import { axisMarks, smoothPath } from './axis';
 import { Plot } from './Plot';
 
 /** Lines can be told apart without their colours. */
@@ -10,7 +10,11 @@ export const dashOf = (index: number) => (index > 0 ? '5 3' : undefined);
 export function AnalyticLineChart({ labels, series }: ChartData) {
   const placeOf = (index: number, width: number) => (width * index) / (labels.length - 1);
   return (
-    <Plot labels={labels} end={axisEnd(series.flatMap(({ values }) => values))} placeOf={placeOf}>
+    <Plot
+      labels={labels}
+      marks={axisMarks(series.flatMap(({ values }) => values))}
+      placeOf={placeOf}
+    >
       {(width, heightOf) =>
         series.map(({ name, color, values }, order) => (
           <Path

@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 import type { ChartData } from '../../services/analytics/readChart';
-import { axisEnd } from './axis';
+import { axisMarks } from './axis';
 import { Plot } from './Plot';
 
 const WIDEST = 28;
@@ -12,7 +12,7 @@ export function AnalyticStackedChart({ labels, series }: ChartData) {
   const sums = labels.map((_, index) => heightsBelow(series.length, index));
   const placeOf = (index: number, width: number) => (width * (index + 0.5)) / labels.length;
   return (
-    <Plot labels={labels} end={axisEnd(sums)} placeOf={placeOf}>
+    <Plot labels={labels} marks={axisMarks(sums)} placeOf={placeOf}>
       {(width, heightOf) => {
         const bar = Math.min(WIDEST, (width / labels.length) * 0.7);
         return series.map(({ name, color, values }, order) => {

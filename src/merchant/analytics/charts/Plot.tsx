@@ -8,8 +8,8 @@ import { axisText, labelledPoints, pointText } from './axis';
 
 interface PlotProps {
   labels: string[];
-  /** Where the axis ends. */
-  end: number;
+  /** The numbers beside it, from the top down. */
+  marks: number[];
   /** Where a point stands on a plot of this width. */
   placeOf: (index: number, width: number) => number;
   /** Draws the values; `heightOf` is where one of them lies. */
@@ -23,17 +23,20 @@ const LABELS = 20;
 /** From its middle, the name of the first or last point needs so much. */
 const EDGE = 22;
 
-/** The ground of charts over time: three lines with their numbers, and some of the days below them. */
-export function Plot({ labels, end, placeOf, children }: PlotProps) {
+/** The ground of charts over time: lines with their numbers, and some of the days below them. */
+export function Plot({ labels, marks, placeOf, children }: PlotProps) {
   const [width, setWidth] = useState(0);
   const { fontScale } = useWindowDimensions();
   const { fontFamily } = useFont().textFont({});
-  const heightOf = (value: number) => ROOM + HEIGHT * (1 - value / end);
+  const textScale = Math.min(fontScale, 1.3);
+  const edge = EDGE * textScale;
+  const [top = 0, bottom = 0] = [marks[0], marks.at(-1)];
+  const heightOf = (value: number) => ROOM + (HEIGHT * (top - value)) / (top - bottom);
   return (
     // the table below tells the same in words
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.chart}>
       <View style={styles.axis}>
-        {[end, end / 2, 0].map((value) => (
+        {marks.map((value) => (
           <Typography
             key={value}
             fontSize={11}
@@ -52,7 +55,7 @@ export function Plot({ labels, end, placeOf, children }: PlotProps) {
       >
         {width > 0 && (
           <Svg width={width} height={HEIGHT + ROOM * 2 + LABELS}>
-            {[end, end / 2, 0].map((value) => (
+            {marks.map((value) => (
               <Line
                 key={value}
                 x2={width}
@@ -65,10 +68,10 @@ export function Plot({ labels, end, placeOf, children }: PlotProps) {
             {labelledPoints(labels.length).map((index) => (
               <Text
                 key={index}
-                x={Math.min(Math.max(placeOf(index, width), EDGE), width - EDGE)}
+                x={Math.min(Math.max(placeOf(index, width), edge), width - edge)}
                 y={HEIGHT + ROOM + LABELS}
                 textAnchor="middle"
-                fontSize={11 * Math.min(fontScale, 1.3)}
+                fontSize={11 * textScale}
                 fontFamily={fontFamily}
                 fill={colors.gray800}
               >

@@ -2,15 +2,26 @@ import { dayjs } from '@/i18n/dates';
 import { nFormatter } from '@/utils/nFormatter';
 
 /** Where an axis ends that begins at 0: a round number whose half is one too. */
-export function axisEnd(values: number[]) {
+function axisEnd(values: number[]) {
   const highest = Math.max(...values, values.every(Number.isInteger) ? 2 : 0);
   if (highest <= 0) return 2;
   const unit = 10 ** Math.floor(Math.log10(highest));
   return ([1, 2, 4, 6, 8].find((step) => step * unit >= highest) ?? 10) * unit;
 }
 
-export const axisText = (value: number) =>
-  value < 1 ? String(Number(value.toFixed(2))) : nFormatter(value, 1);
+/** The numbers beside a chart, from its top down, at even steps. A day of refunds may lie below 0. */
+export function axisMarks(values: number[]) {
+  const step = axisEnd(values.map(Math.abs)) / 2;
+  const below = Math.ceil(Math.max(0, ...values.map((value) => -value)) / step);
+  const above = below ? Math.ceil(Math.max(0, ...values) / step) : 2;
+  return Array.from({ length: above + below + 1 }, (_, index) => (above - index) * step);
+}
+
+export const axisText = (value: number) => {
+  const size = Math.abs(value);
+  const text = size < 1 ? String(Number(size.toFixed(2))) : nFormatter(size, 1);
+  return value < 0 ? `-${text}` : text;
+};
 
 /** "Dec 16" of "2026-12-16". Months come with a name and keep it. */
 export function pointText(key: string) {

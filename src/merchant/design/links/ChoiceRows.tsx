@@ -1,13 +1,7 @@
-import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { tickCircleFillIcon } from '@/components/assets/icons';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { Icon } from '@/components/ui/Icon';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { Separator } from '@/components/ui/Separator';
@@ -15,6 +9,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
+import type { Paging } from '@/utils/usePaging';
 
 export interface Choice {
   value: string;
@@ -32,14 +27,23 @@ interface ChoiceRowsProps {
   /** In place of the rows when there are none. */
   empty?: ReactNode;
   isLoading?: boolean;
-  isLoadingMore?: boolean;
-  onEndReached?: () => void;
+  /** Without it these are all. */
+  paging?: Paging;
   onChoose: (choice: Choice) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Points before the end at which the next page is fetched. */
 const AHEAD = 200;
+
+/** Tells when the end of a scroll view is near, be it scrolled or not. */
+function useEndWatch(onEndReached?: () => void) {
+  const seen = useRef({ offset: 0, window: 0, content: 0 });
+  return (change: Partial<typeof seen.current>) => {
+    const { offset, window, content } = Object.assign(seen.current, change);
+    if (window > 0 && content - offset - window < AHEAD) onEndReached?.();
+  };
+}
 
 /** One choice out of a list that scrolls within its page or sheet. */
 export function ChoiceRows({
@@ -49,16 +53,12 @@ export function ChoiceRows({
   header,
   empty,
   isLoading = false,
-  isLoadingMore = false,
-  onEndReached,
+  paging,
   onChoose,
   style,
 }: ChoiceRowsProps) {
   const { t } = useTranslation();
-  const watchEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (left < AHEAD) onEndReached?.();
-  };
+  const watchEnd = useEndWatch(paging?.onEndReached);
   return (
     <View style={[styles.picker, style]}>
       {header}
@@ -75,7 +75,9 @@ export function ChoiceRows({
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => watchEnd(nativeEvent)}
+        onScroll={({ nativeEvent }) => watchEnd({ offset: nativeEvent.contentOffset.y })}
+        onLayout={({ nativeEvent }) => watchEnd({ window: nativeEvent.layout.height })}
+        onContentSizeChange={(_width, content) => watchEnd({ content })}
       >
         <View accessibilityRole="radiogroup" aria-label={label}>
           {choices.map((choice, index) => {
@@ -103,7 +105,7 @@ export function ChoiceRows({
           })}
         </View>
         {choices.length === 0 && !isLoading ? empty : null}
-        {isLoadingMore ? <ActivityIndicator size={20} color={colors.gray700} /> : null}
+        {paging && choices.length > 0 ? <EndOfList {...paging} /> : null}
       </ScrollView>
     </View>
   );

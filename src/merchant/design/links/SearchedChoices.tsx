@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { recordsOf } from '@/utils/records';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { usePaging, type Pages } from '@/utils/usePaging';
 import { searchNormal } from '../../icons';
 import { ChoiceRows, type Choice } from './ChoiceRows';
 import type { PickerProps } from './PickerProps';
@@ -24,15 +25,7 @@ interface SearchedChoicesProps extends PickerProps {
   nodes?: (Resource | null)[] | null;
   /** What the picker was opened with; it may stand on no page yet. */
   first?: Resource | null;
-  /** The pages of the list. */
-  list: {
-    isFetching: boolean;
-    isFetchingNextPage: boolean;
-    isError: boolean;
-    hasNextPage: boolean;
-    fetchNextPage: () => unknown;
-    refetch: () => unknown;
-  };
+  list: Pages;
 }
 
 const choiceOf = ({ id, title }: Resource): Choice => ({ value: cleanShopifyPrefix(id), title });
@@ -54,6 +47,7 @@ export function SearchedChoices({
   // a row that was pressed keeps its title when a search takes it off the list
   const [pressed, setPressed] = useState<Choice>();
   const choices = recordsOf<Resource>(nodes).map(choiceOf);
+  const paging = usePaging(list, choices.length);
   const known = [pressed, first && choiceOf(first), ...choices];
   const chosen = known.find((choice) => choice?.value === value) || undefined;
   if (disable) return <ReadOnly>{chosen?.title}</ReadOnly>;
@@ -64,11 +58,8 @@ export function SearchedChoices({
       style={style}
       choices={choices}
       chosen={chosen}
-      isLoading={list.isFetching && !list.isFetchingNextPage}
-      isLoadingMore={list.isFetchingNextPage}
-      onEndReached={() => {
-        if (list.hasNextPage && !list.isFetching) list.fetchNextPage();
-      }}
+      isLoading={list.isFetching && !paging.isComing}
+      paging={paging}
       onChoose={(choice) => {
         setPressed(choice);
         onChangeValue(choice.value);
@@ -85,10 +76,10 @@ export function SearchedChoices({
         />
       }
       empty={
-        list.isError ? (
+        paging.retry ? (
           <Apology
             message={t('zudovod_design:list_failed', 'The list could not be loaded')}
-            onRetry={list.refetch}
+            onRetry={paging.retry}
           />
         ) : (
           <Typography colorVariant="secondary" textAlign="center" style={{ padding: 16 }}>

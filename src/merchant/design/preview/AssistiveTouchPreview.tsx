@@ -8,7 +8,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
-import { exitPreviewMode } from '@/services/shop/usePreviewApp';
+import { exitPreviewMode } from '@/services/shop/exitPreviewMode';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
@@ -80,7 +80,7 @@ export function AssistiveTouchPreview() {
     title: (
       <Row icon={closeIcon} title={t('zudovod:button_exit_preview_mode')} color={theme.text} />
     ),
-    action: () => exitPreviewMode(),
+    action: exitPreviewMode,
   };
   const title = t('zudovod:preview_actions', 'Actions');
 

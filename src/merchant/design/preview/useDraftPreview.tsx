@@ -49,13 +49,12 @@ export function useDraftPreview(mode: 'branding' | 'navigation', isValid?: () =>
     Keyboard.dismiss();
     const shop = useShopAdminStore.getState().shopAdminPreview;
     if (!shop?.shopDomain || isValid?.() === false) return;
-    useUtilsStore.getState().setUtilsStore({ previewDataMode: mode });
     await initialApp({
       shopifyDomain: shop.shopDomain,
       themeId: shop.themeId || getShopDetail()?.theme_id,
       mode: 'preview',
-      invalidQuery: false,
     });
+    useUtilsStore.getState().setUtilsStore({ previewDataMode: mode });
     navigate('SplashScreen');
   });
   useLayoutEffect(() => {

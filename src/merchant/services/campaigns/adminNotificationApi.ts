@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { readAs } from '@/services/clients/readAs';
+import type { PreviewShop } from '@/stores/shopPreview';
 import { recordOf, recordsOf } from '@/utils/records';
 import { adminApiClient, type AdminAnswer } from '../adminApiClient';
 import type {
@@ -13,6 +14,15 @@ import type {
 } from './types';
 
 const pathOf = (id: CampaignId) => `notifications/${encodeURIComponent(id)}`;
+
+/** A push to so many phones may take the server longer than any other request. */
+const PATIENCE = 120_000;
+
+/** For what goes on after the merchant may have opened another shop. */
+const inNameOf = ({ shopDomain, themeId, accessToken }: PreviewShop) => ({
+  params: { shopify_domain: shopDomain, theme_id: themeId },
+  headers: accessToken ? { Authorization: `Bearer ${accessToken}` } : {},
+});
 
 /** An answer that says no, or nothing, is a failure. */
 async function done<Data>(call: Promise<AdminAnswer<Data>>) {
@@ -34,8 +44,15 @@ const pageOf = (payload: unknown): CampaignPage => {
 };
 
 export const getAdminNotificationListAPI = (
-  params: AdminNotificationListParams & Pick<CampaignPage, 'next_page'>,
-) => readAs(adminApiClient({ url: 'notifications', params }), pageOf);
+  query: AdminNotificationListParams & Pick<CampaignPage, 'next_page'>,
+  shop?: PreviewShop,
+) => {
+  const { params, ...settings } = shop ? inNameOf(shop) : {};
+  return readAs(
+    adminApiClient({ url: 'notifications', ...settings, params: { ...query, ...params } }),
+    pageOf,
+  );
+};
 
 export const countDevicesAPI = () =>
   readAs(
@@ -43,13 +60,15 @@ export const countDevicesAPI = () =>
     (counts) => recordOf<NotificationDeviceCount>(counts) ?? {},
   );
 
-export const createNotificationAPI = (payload: NotificationSendPayload) => {
+export const createNotificationAPI = (payload: NotificationSendPayload, shop: PreviewShop) => {
   const redirect_to = `${payload.redirect_page}=${payload.redirect_id}`;
   return campaignOf(
     adminApiClient({
       method: 'post',
       url: 'notifications/sent',
       data: { ...payload, redirect_to },
+      timeout: PATIENCE,
+      ...inNameOf(shop),
     }),
   );
 };

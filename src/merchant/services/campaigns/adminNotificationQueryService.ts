@@ -6,7 +6,7 @@ import {
   getAdminNotificationListAPI,
   updateStatusNotificationAPI,
 } from './adminNotificationApi';
-import { sendOnce } from './sendOnce';
+import { createCampaign } from './createCampaign';
 import type { AdminNotificationListParams, CampaignPage } from './types';
 
 const base = ['notificationAdmin'];
@@ -36,7 +36,10 @@ export const adminNotificationQueryService = {
       queryFn: countDevicesAPI,
     }),
   createNotification: () =>
-    mutationOptions({ mutationKey: adminNotificationQueryKeys.create(), mutationFn: sendOnce }),
+    mutationOptions({
+      mutationKey: adminNotificationQueryKeys.create(),
+      mutationFn: createCampaign,
+    }),
   deleteNotification: () =>
     mutationOptions({
       mutationKey: adminNotificationQueryKeys.delete(),

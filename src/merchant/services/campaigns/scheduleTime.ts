@@ -1,11 +1,25 @@
 import { clockOf, currentDateTime30, FORMAT_DATE_DAYJS } from '@/i18n/dateHelpers';
 import { dateTimeLocalize, dayjs } from '@/i18n/dates';
+import { translator } from '@/i18n/translator';
+import type { AdminNotification } from './types';
 
 // A schedule time is what a clock in the chosen zone shows, as "2026-03-10 09:00". It stays a text, or a time in
 // UTC, all the way: read as a time of the device, an hour that its clock skips in spring would become another.
 
 /** For people, without any shift. */
 export const scheduleText = (time?: string) => (time ? dateTimeLocalize(dayjs.utc(time)) : '');
+
+const hasZone = (time: string) => /T.*(Z|[+-]\d\d:?\d\d)$/.test(time);
+
+/** When a campaign that waits goes out, for people; nothing when its record does not tell. */
+export function departureText({ status, schedule_time, timezone }: AdminNotification) {
+  if (status !== 'scheduled' || !schedule_time || !dayjs(schedule_time).isValid()) return undefined;
+  const [offset] = /[+-]\d\d:\d\d/.exec(timezone ?? '') ?? [];
+  const time = hasZone(schedule_time)
+    ? dateTimeLocalize(schedule_time)
+    : `${scheduleText(schedule_time)}${offset ? ` (GMT${offset})` : ''}`;
+  return translator.t('zudovod_notif:goes_out', { defaultValue: 'Goes out: {{time}}', time });
+}
 
 /** The time of day alone, as "9:00 AM". */
 export const clockText = (time: string) => dayjs.utc(time).format('LT');

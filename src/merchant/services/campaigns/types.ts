@@ -26,22 +26,17 @@ export interface AdminNotification {
   /** How long after its trigger an automated one goes out. */
   timer?: number | string | null;
   time_unit?: string | null;
+  /** What a clock in `timezone` shows when it goes out: "2026-03-10 09:00". */
+  schedule_time?: string | null;
+  /** As "(GMT+05:30) Mumbai" while it is written, "+05:30" when it is sent. */
+  timezone?: string | null;
 }
 
 /** The campaign that is being written, as it is sent. A copy carries the other members of its original. */
 export interface NotificationSendPayload extends Omit<AdminNotification, 'id'> {
   sent_to_android: boolean;
   sent_to_ios: boolean;
-  /** What a clock in `timezone` shows when it goes out: "2026-03-10 09:00". */
   schedule_time?: string;
-  /** As "(GMT+05:30) Mumbai" while it is written, "+05:30" when it is sent. */
-  timezone?: string | null;
-}
-
-/** What was sent, and which campaigns with the same words there were before. */
-export interface Attempt {
-  payload: NotificationSendPayload;
-  known: CampaignId[];
 }
 
 export interface AdminNotificationListParams {

@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
+import { usePaging } from '@/utils/usePaging';
 import { adminNotificationQueryService } from './adminNotificationQueryService';
 import type { AdminNotificationListParams } from './types';
 
@@ -9,16 +10,15 @@ import type { AdminNotificationListParams } from './types';
  */
 export function useAdminNotification(params: AdminNotificationListParams) {
   const list = useInfiniteQuery(adminNotificationQueryService.list(params));
-  const { data, hasNextPage, isFetching } = list;
+  const { data } = list;
+  const notificationList = useMemo(
+    () => data?.pages.flatMap((page) => page.data.data.data),
+    [data],
+  );
   return {
     /** Nothing until the first page is there. */
-    notificationList: useMemo(() => data?.pages.flatMap((page) => page.data.data.data), [data]),
+    notificationList,
     isLoading: list.isLoading,
-    isFetchingNextPage: list.isFetchingNextPage,
-    hasFailed: list.isError,
-    fetchNextPage: () => {
-      if (hasNextPage && !isFetching) void list.fetchNextPage();
-    },
-    retry: () => void (list.isFetchNextPageError ? list.fetchNextPage() : list.refetch()),
+    paging: usePaging(list, notificationList?.length ?? 0),
   };
 }

@@ -1,15 +1,17 @@
 import { currentDateTime30 } from '@/i18n/dateHelpers';
 import { createStore } from '@/stores/createStore';
 import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
-import type { AdminNotificationListParams, Attempt, NotificationSendPayload } from './types';
+import type { AdminNotificationListParams, NotificationSendPayload } from './types';
 
 interface AdminNotificationState {
   /** What the manager's list shows. */
   params: AdminNotificationListParams;
   /** The campaign that is being written. */
   sendPayload: NotificationSendPayload;
-  /** It was sent, and nobody knows whether it arrived. */
-  unanswered?: Attempt;
+  /** Counts the editors: what belongs to one of them is none of the next one's business. */
+  draft: number;
+  /** The time of day that somebody picked for it, as "09:00": it stays when they change the day. */
+  pickedClock?: string;
   setAdminNotificationParams(partial: Partial<AdminNotificationListParams>): void;
   setSendPayload(partial: Partial<NotificationSendPayload>): void;
   /** Begins anew, in the zone of the shop and at the next half hour there. */
@@ -38,11 +40,17 @@ const emptyPayload = (): NotificationSendPayload => {
 export const useAdminNotificationStore = createStore<AdminNotificationState>((set) => ({
   params: UNFILTERED,
   sendPayload: emptyPayload(),
+  draft: 0,
   setAdminNotificationParams: (partial) =>
     set(({ params }) => ({ params: { ...params, ...partial } })),
   setSendPayload: (partial) =>
     set(({ sendPayload }) => ({ sendPayload: { ...sendPayload, ...partial } })),
-  clearSendPayload: () => set({ sendPayload: emptyPayload(), unanswered: undefined }),
+  clearSendPayload: () =>
+    set(({ draft }) => ({
+      sendPayload: emptyPayload(),
+      draft: draft + 1,
+      pickedClock: undefined,
+    })),
 }));
 
 // What was searched for in one shop means nothing in the next.

@@ -1,72 +1,67 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { translator } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { toast } from '@/stores/toast';
 import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
+import { useOnce } from '@/utils/once';
 import { returnToTab } from '../../shell/returnToTab';
+import { rememberShop } from '../rememberShop';
 import { isRefusal } from './adminNotificationApi';
 import {
   adminNotificationQueryKeys,
   adminNotificationQueryService,
 } from './adminNotificationQueryService';
 import { refreshCampaigns, updateNotificationData } from './campaignLists';
+import type { CampaignWish, CreatedCampaign } from './createCampaign';
+import { launchCampaign } from './launchCampaign';
 import { tellOfSameType } from './tellOfSameType';
-import type { AdminNotification } from './types';
+import type { NotificationSendPayload } from './types';
+import { useAdminNotificationStore } from './useAdminNotificationStore';
 
 const tell = (message: string) => toast.show({ message });
 export const openManager = () => returnToTab('NotificationManageScreen');
 
-function reportSent({ type, title, message, redirect_page, target_device }: AdminNotification) {
-  void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_SEND, {
-    title,
-    message,
-    navigate_to: redirect_page,
-    receiving_devices: target_device,
-    sending_time: type === 'manual' ? 'immediately' : 'schedule',
-  });
+/** Whether the merchant is still where they have pressed, and in the same shop. */
+function markPress() {
+  const [isStillHere, isStillOpen] = [markPlace(), rememberShop()];
+  return () => isStillHere() && isStillOpen();
+}
+
+/** Sends what the open editor has written. */
+function createNotification(
+  payload: NotificationSendPayload,
+  follow: (created: CreatedCampaign) => void,
+) {
+  const shop = useShopAdminStore.getState().shopAdminPreview;
+  const { draft } = useAdminNotificationStore.getState();
+  if (shop) void launchCampaign({ draft, payload, shop }, follow);
 }
 
 /** What a merchant can do with a campaign, and what follows from it: lists, messages, the next screen. */
 export function useNotificationActions() {
   const { t } = translator;
-  const create = useMutation({
-    ...adminNotificationQueryService.createNotification(),
-    onSuccess: ({ campaign, isAsWritten }, { type }) => {
-      refreshCampaigns();
-      reportSent(campaign);
-      tell(
-        isAsWritten
-          ? t('zudovod_notif:toast_notif_created')
-          : t(
-              'zudovod_notif:toast_sent_before',
-              'Your first version had already gone out. The changes were not sent.',
-            ),
-      );
-      // whoever went back to the editor meanwhile must not send it again from there
-      if (type !== 'auto') openManager();
-    },
-    onError: () => {
-      toastErrorAPI();
-      refreshCampaigns();
-    },
-  });
-
+  const draft = useAdminNotificationStore((state) => state.draft);
   const remove = useMutation({
     ...adminNotificationQueryService.deleteNotification(),
-    onSuccess: (_answer, id) => {
+    onMutate: markPress,
+    onSuccess: (_answer, id, isStillHere) => {
       updateNotificationData({ id }, 'delete');
       tell(t('zudovod_notif:toast_notif_deleted'));
       void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_DELETE);
-      openManager();
+      if (isStillHere()) openManager();
     },
     onError: toastErrorAPI,
   });
 
   const check = useMutation({
     ...adminNotificationQueryService.checkStatusNotification(),
-    onSuccess: (_answer, { notificationId }) =>
-      navigateNow('SendNotificationScreen', { notificationId, type: 'auto' }),
+    onMutate: markPress,
+    onSuccess: (_answer, { notificationId }, isStillHere) => {
+      if (isStillHere()) navigateNow('SendNotificationScreen', { notificationId, type: 'auto' });
+    },
     onError: (error) => (isRefusal(error) ? tellOfSameType() : toastErrorAPI()),
   });
 
@@ -87,15 +82,25 @@ export function useNotificationActions() {
   });
 
   return {
-    createNotification: create.mutate,
-    /** Also while another screen sends. */
-    isCreateNotification: useIsMutating({ mutationKey: adminNotificationQueryKeys.create() }) > 0,
-    deleteNotification: remove.mutate,
+    createNotification,
+    /** What the open editor has written is being sent, from whichever of its screens. */
+    isCreateNotification:
+      useIsMutating({
+        mutationKey: adminNotificationQueryKeys.create(),
+        predicate: ({ state }) => (state.variables as CampaignWish).draft === draft,
+      }) > 0,
+    deleteNotification: useOneMutation(remove.mutateAsync),
     isDeleteNotification: remove.isPending,
-    checkStatusNotification: check.mutate,
+    checkStatusNotification: useOneMutation(check.mutateAsync),
     /** Also while the merchant reads why it can't start. */
     isCheckStatusNotification: check.isPending,
-    updateStatusNotification: update.mutate,
+    updateStatusNotification: useOneMutation(update.mutateAsync),
     isUpdateStatusNotification: update.isPending,
   };
+}
+
+/** As `mutate`, also for an eager finger: what follows does not follow twice. */
+function useOneMutation<Args extends unknown[]>(mutateAsync: (...args: Args) => Promise<unknown>) {
+  const run = useOnce((...args: Args) => mutateAsync(...args).catch(() => undefined));
+  return (...args: Args) => void run(...args);
 }

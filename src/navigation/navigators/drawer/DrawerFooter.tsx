@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { isPublishedBuild } from '@/config/config';
 import { useTranslation } from '@/i18n/translator';
-import { usePreviewApp } from '@/services/shop/usePreviewApp';
+import { exitPreviewMode } from '@/services/shop/exitPreviewMode';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
 import { useTheme } from '@/theme/theme';
 import { useSideMenu } from './useSideMenu';
@@ -38,7 +38,6 @@ function ExitPreview() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { settings } = useSideMenu();
-  const { exitPreviewMode } = usePreviewApp();
   return (
     <Button
       variant="secondary"

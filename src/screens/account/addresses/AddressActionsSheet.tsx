@@ -14,6 +14,7 @@ import { useAddress } from '@/services/customer/addresses/useAddress';
 import { colors } from '@/theme/palette';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
+import { useOnce } from '@/utils/once';
 import { DeleteAddressConfirmModal } from './DeleteAddressConfirmModal';
 
 /** What can be done with an address. */
@@ -26,9 +27,9 @@ export const AddressActionsSheet = NiceModal.create(({ addressId }: { addressId:
   const blue = readableOn(theme.background, colors.blue800);
   const red = readableOn(theme.background, colors.red800);
 
-  const makeDefault = async () => {
+  const makeDefault = useOnce(async () => {
     if (await setDefaultAddress(addressId)) void hide();
-  };
+  });
   const edit = () => {
     void hide();
     const customer = addresses.find(({ id }) => id === addressId);

@@ -9,6 +9,7 @@ import { goBack } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { deleteAddress } from '@/services/customer/addresses/addressChanges';
 import { useAddress } from '@/services/customer/addresses/useAddress';
+import { useOnce } from '@/utils/once';
 
 /** Asks before an address is deleted, and stays until that has worked. */
 export const DeleteAddressConfirmModal = NiceModal.create(
@@ -16,11 +17,11 @@ export const DeleteAddressConfirmModal = NiceModal.create(
     const { t } = useTranslation();
     const { isLoadingAddress } = useAddress();
     const frame = useRef<WrapperNiceModalRef>(null);
-    const remove = async () => {
+    const remove = useOnce(async () => {
       if (!(await deleteAddress(addressId))) return;
       if (navigationRef.getCurrentRoute()?.name === 'EditAddressScreen') goBack();
       frame.current?.closeModal();
-    };
+    });
     return (
       <WrapperNiceModal ref={frame}>
         <View style={styles.column}>

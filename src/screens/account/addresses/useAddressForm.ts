@@ -8,6 +8,7 @@ import type { CustomerAddress } from '@/services/customer/addresses/types';
 import { useAddress } from '@/services/customer/addresses/useAddress';
 import type { CustomerError } from '@/services/customer/customerApi';
 import { useShopInfoStore } from '@/stores/shopInfo';
+import { useOnce } from '@/utils/once';
 import { fieldOf, formOf, type AddressFormValues } from './addressForm';
 
 /** The form of a new address, or of one to edit. What was typed stays until it is stored. */
@@ -55,11 +56,12 @@ export function useAddressForm(address?: CustomerAddress) {
     if (errors?.[0]) show(errors[0]);
     else if (!errors && navigation.isFocused()) goBack();
   };
+  const submit = useOnce(form.handleSubmit(save));
   return {
     form,
     isLoadingAddress,
     /** The default address stays the default one, and the first becomes it by itself. */
     canBecomeDefault: !isDefaultAddress && addresses.length > 0,
-    submit: () => void form.handleSubmit(save)(),
+    submit: () => void submit(),
   };
 }

@@ -18,6 +18,7 @@ import { useBuyAgain } from '@/services/orders/useBuyAgain';
 import { useOrder } from '@/services/orders/useOrder';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { OrderAddress, OrderCarriers } from './OrderDelivery';
 import { OrderItemDetail } from './OrderItemDetail';
 import { OrderTotal } from './OrderTotal';
@@ -26,7 +27,8 @@ import { StatusBadge } from './StatusBadge';
 
 /** One order with all that is known of it. */
 export function OrderDetailScreen() {
-  const { order, hasFailed, isUnknown, retry } = useOrder(useParams('OrderDetailScreen'));
+  const { order, hasFailed, isUnknown, readAnew, retry } = useOrder(useParams('OrderDetailScreen'));
+  useOnVisit(readAnew);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isUnknown && isFocused) goBack();

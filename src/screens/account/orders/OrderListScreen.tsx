@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { Apology } from '@/components/ui/Apology';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
@@ -9,7 +10,8 @@ import { useRefreshing } from '@/services/design/useRefreshing';
 import type { Order } from '@/services/orders/types';
 import { useOrders } from '@/services/orders/useOrders';
 import { useAppStore } from '@/stores/appStore';
-import { useTheme } from '@/theme/theme';
+import { useOnVisit } from '@/utils/useOnVisit';
+import { usePaging } from '@/utils/usePaging';
 import { OrderItem } from './OrderItem';
 import { OrdersEmpty } from './OrdersEmpty';
 import { SkeletonOrderScreen } from './SkeletonOrderScreen';
@@ -33,12 +35,14 @@ function useLinkedOrder(isLoaded: boolean) {
 export function OrderListScreen() {
   const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
   const { refreshing, onRefresh } = useRefreshing();
-  const { orders = [], isLoadingOrders, hasFailedOrders, ...list } = useOrders();
+  const { orders = [], isLoadingOrders, readAnew, refetchOrders, pages } = useOrders();
+  useOnVisit(readAnew);
+  const paging = usePaging(pages, orders.length);
   useLinkedOrder(orders.length > 0);
 
   if (!isSignedIn) return null;
   if (isLoadingOrders) return <SkeletonOrderScreen />;
-  if (hasFailedOrders && orders.length === 0) return <Apology onRetry={list.retryOrders} />;
+  if (paging.retry && orders.length === 0) return <Apology onRetry={paging.retry} />;
   return (
     <AnimatedFlatListScreen
       data={orders}
@@ -46,35 +50,20 @@ export function OrderListScreen() {
       renderItem={renderOrder}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={OrdersEmpty}
-      ListFooterComponent={<ListEnd {...list} hasFailed={hasFailedOrders} />}
-      onEndReached={hasFailedOrders ? undefined : list.fetchMoreOrders}
+      ListFooterComponent={<EndOfList {...paging} />}
+      onEndReached={paging.onEndReached}
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={9}
       contentContainerStyle={styles.content}
       refreshControl={
-        <RefreshControl refreshing={refreshing} onRefresh={onRefresh(list.refetchOrders)} />
+        <RefreshControl refreshing={refreshing} onRefresh={onRefresh(refetchOrders)} />
       }
     />
   );
 }
 
-interface ListEndProps {
-  isFetchingMoreOrders: boolean;
-  hasFailed: boolean;
-  retryOrders: () => void;
-}
-
-/** The next orders are on their way, or could not be read. */
-function ListEnd({ isFetchingMoreOrders, hasFailed, retryOrders }: ListEndProps) {
-  const { theme } = useTheme();
-  if (isFetchingMoreOrders)
-    return <ActivityIndicator size={24} color={theme.text} style={styles.end} />;
-  return hasFailed ? <Apology onRetry={retryOrders} /> : null;
-}
-
 const styles = StyleSheet.create({
   content: { padding: 16, flexGrow: 1 },
   gap: { height: 8 },
-  end: { marginVertical: 16 },
 });

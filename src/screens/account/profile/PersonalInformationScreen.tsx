@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n/translator';
 import { goBack, navigate } from '@/routing/navigate';
 import type { CustomerError } from '@/services/customer/customerApi';
 import { useCustomer } from '@/services/customer/useCustomer';
+import { useOnce } from '@/utils/once';
 import { recordsOf } from '@/utils/records';
 
 const labels = { firstName: 'account:first_name', lastName: 'account:last_name' } as const;
@@ -45,7 +46,7 @@ export function PersonalInformationScreen() {
       recordsOf<CustomerError & object>(errors).toReversed().forEach(show); // the first one has the focus
     }
   };
-  const submit = () => void handleSubmit(save)();
+  const submit = useOnce(handleSubmit(save));
 
   const input = (name: Field, props: object) => (
     <FormInput
@@ -73,13 +74,13 @@ export function PersonalInformationScreen() {
           autoComplete: 'family-name',
           textContentType: 'familyName',
           returnKeyType: 'done',
-          onSubmitEditing: submit,
+          onSubmitEditing: () => void submit(),
         })}
         <Button
           fullWidth
           title={t('account:button_save')}
           isLoading={isLoadingCustomer}
-          onPress={submit}
+          onPress={() => void submit()}
         />
       </View>
       <TouchableOpacity

@@ -7,6 +7,7 @@ import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { handleEmailRecover } from '@/services/customer/recoverPassword';
+import { useOnce } from '@/utils/once';
 
 /** Sends a shopper the link with which they choose a new password. */
 export function ForgotPasswordScreen() {
@@ -14,10 +15,9 @@ export function ForgotPasswordScreen() {
   const { control, formState, handleSubmit } = useForm({ defaultValues: { email: '' } });
   const email = useWatch({ control, name: 'email' });
   const { isSubmitting } = formState;
-  const submit = () => {
-    if (isSubmitting) return;
-    void handleSubmit((typed) => handleEmailRecover({ email: typed.email.trim() }))();
-  };
+  const submit = useOnce(
+    handleSubmit(async (typed) => void (await handleEmailRecover({ email: typed.email.trim() }))),
+  );
   return (
     <ScrollViewScreenComponent scrollViewKeyboard contentContainerStyle={styles.content}>
       <View style={styles.texts}>
@@ -32,14 +32,18 @@ export function ForgotPasswordScreen() {
       <EmailField
         control={control}
         name="email"
-        inputProps={{ editable: !isSubmitting, returnKeyType: 'send', onSubmitEditing: submit }}
+        inputProps={{
+          editable: !isSubmitting,
+          returnKeyType: 'send',
+          onSubmitEditing: () => void submit(),
+        }}
       />
       <Button
         fullWidth
         title={t('account:button_send_recovery')}
         isLoading={isSubmitting}
         disabled={!email}
-        onPress={submit}
+        onPress={() => void submit()}
       />
     </ScrollViewScreenComponent>
   );

@@ -2,24 +2,25 @@ import { View } from 'react-native';
 import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
 import { findLanguage } from '@/config/languages';
 import { useTranslation } from '@/i18n/translator';
-import { restart } from '@/platform/restart';
 import { useLanguage } from '@/services/language/useLanguage';
+import { useTakeEffect } from '@/services/shop/useTakeEffect';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { findPlugin, useShopInfoStore } from '@/stores/shopInfo';
 import { SettingRow } from './SettingRow';
 
-/** The languages that the shop speaks. A choice starts the app again, so that all of it follows. */
+/** The languages that the shop speaks. All of the app follows a choice. */
 export function SettingLanguageScreen() {
   const { t } = useTranslation();
   const { languageActive, integrationLanguages } = useLanguage();
+  const takeEffect = useTakeEffect();
   const plugin = useShopInfoStore(({ shopInfo }) => findPlugin(shopInfo, 'multi_language'));
   const codes: string[] = integrationLanguages?.codes ?? plugin?.settings?.codes ?? [];
 
   const changeLanguage = (defaultLanguage: string) => {
     useAppStore.getState().setAppStore({ defaultLanguage });
     useAppDesignStore.getState().updateTimestamp(null); // the design's texts are fetched anew
-    restart();
+    takeEffect();
   };
   return (
     <ScrollViewScreenComponent title="account:language">

@@ -9,7 +9,6 @@ import { translator } from '@/i18n/translator';
 import { navigateToHomeScreen } from '@/routing/drawerScreens';
 import { useParams } from '@/routing/useParams';
 import type { WebView } from '@/platform/WebView';
-import { renewBuyer } from '@/services/cart/afterCheckout';
 import { useCartData } from '@/services/cart/useCartData';
 import { useCartStore } from '@/stores/cart';
 import { toast } from '@/stores/toast';
@@ -43,7 +42,7 @@ export function CheckoutScreen() {
   );
   const { cartLines: lines, ...cart } = useCartData(cartId);
   const total = Number(checkoutNowCart?.total ?? cart.total);
-  const { isCompleted, hasPaid, hearMessage } = usePurchase({ cartId, lines, total, isOwnCart });
+  const { isCompleted, hearMessage } = usePurchase({ cartId, lines, total, isOwnCart });
   const [address] = useState(() => checkoutAddress(checkoutUrl));
   const page = useRef<WebView>(null);
 
@@ -51,13 +50,7 @@ export function CheckoutScreen() {
     const [checkout_id = ''] = cartId.split('?');
     eventManager.trackProceedCheckout({ checkout_id, item: lines });
   });
-  const leave = useEffectEvent(() => {
-    if (isOwnCart && cartId && !hasPaid()) void renewBuyer(cartId);
-  });
-  useEffect(() => {
-    begin();
-    return () => leave();
-  }, []);
+  useEffect(() => begin(), []);
 
   return (
     <>

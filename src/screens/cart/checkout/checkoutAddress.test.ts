@@ -1,4 +1,5 @@
 import { useAppStore } from '@/stores/appStore';
+import { useOwedSignOuts } from '@/stores/owedSignOuts';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { checkoutAddress } from './checkoutAddress';
 
@@ -14,4 +15,9 @@ test.each([
   useShopInfoStore.setState({ shopInfo: { shop, plugins } as ShopInfo });
   useAppStore.getState().setCustomer({ customerAccessToken });
   expect(checkoutAddress('http://s.test/c?key=1')).toBe(address);
+
+  // the page would go on as whoever was not signed out there
+  useOwedSignOuts.setState({ pages: ['https://accounts.test/logout'] });
+  expect(checkoutAddress('http://s.test/c?key=1')).not.toContain('logged_in=true');
+  useOwedSignOuts.setState({ pages: [] });
 });

@@ -126,9 +126,51 @@ test('a shopper who leaves after paying has paid', async () => {
   expect([renewals(), useCartStore.getState().cartId]).toEqual([[], undefined]);
 });
 
-test('a cart that was bought without the app hearing of it is gone without a complaint', async () => {
-  dropCart(cartById(await openCheckout())!);
-  await leaveScreen();
-  await waitFor(() => expect(useCartStore.getState().cartId).toBeUndefined());
-  expect(toasts).toEqual([]);
+describe('when the page after the payment does not load', () => {
+  const paid = 'success: Thank you! Your order is paid.';
+
+  test.each([
+    ['the purchase counts all the same', {}],
+    ['it counts as soon as the line is back', { operation: 'cart', times: 3, lost: true }],
+  ])('%s', async (_case, fault) => {
+    useAppStore.getState().setCustomer({ id: 'gid://shopify/Customer/7' });
+    queryClient.setQueryData([...orderQueryKeys.orderLists(), {}], []);
+    const cartId = await openCheckout();
+    await pause(100);
+    dropCart(cartById(cartId)!);
+    if ('lost' in fault) demo.rule(fault);
+    await leaveScreen();
+    await waitFor(() => expect(worth()).toEqual([36]), { timeout: 3000 });
+    expect(toasts).toEqual([paid]);
+    expect([useCartStore.getState().cartId, renewals()]).toEqual([undefined, []]);
+    await pause(300);
+    expect(demo.requests({ path: 'complete-cart' })).toHaveLength(1);
+    expect(queryClient.getQueryState([...orderQueryKeys.orderLists(), {}])?.isInvalidated).toBe(
+      true,
+    );
+  });
+
+  test('so does that of what was bought at once', async () => {
+    await addToCart([goods('soy-candle')]);
+    const other = await createCart({ lines: [goods('ceramic-mug')], isSetCartIdStore: false });
+    const { id: cartId, checkoutUrl } = other!.cart!;
+    toasts.length = 0;
+    await openScreen(CheckoutScreen, { cartId, checkoutUrl, clickBuyFrom: 'buyNow' });
+    await pause(100);
+    dropCart(cartById(cartId)!);
+    await leaveScreen();
+    await waitFor(() => expect(worth()).toEqual([18]));
+    expect([toasts, inShop()]).toEqual([[paid], ['soy-candle 1']]);
+  });
+
+  test('a cart that was gone before has not been bought here', async () => {
+    const { cart } = (await addToCart([goods('ceramic-mug', 2)]))!;
+    toasts.length = 0;
+    dropCart(cartById(cart!.id)!);
+    await openScreen(CheckoutScreen, { checkoutUrl: cart!.checkoutUrl, cartId: cart!.id });
+    await pause(100);
+    await leaveScreen();
+    await pause(300);
+    expect([useCartStore.getState().cartId, worth(), toasts]).toEqual([undefined, [], []]);
+  });
 });

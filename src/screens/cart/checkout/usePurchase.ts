@@ -1,12 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { translator } from '@/i18n/translator';
 import { storeReview } from '@/platform/storeReview';
-import { completeCart } from '@/services/cart/afterCheckout';
+import { completeCart } from '@/services/cart/completeCart';
+import { readCart } from '@/services/cart/cartQueryService';
+import { renewBuyer } from '@/services/cart/renewBuyer';
 import type { CartLine } from '@/services/cart/types';
+import { wasBought } from '@/services/cart/wasBought';
 import { queryClient } from '@/services/clients/queryClient';
 import { refreshLoyaltyAllApi } from '@/services/loyalty/useLoyalty';
 import { offerSurvey } from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
+import { useCartStore } from '@/stores/cart';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+import { toast } from '@/stores/toast';
 import { eventManager } from '@/tracking/eventManager';
 import { useQNTrackingEvent } from '@/tracking/useQNTrackingEvent';
 
@@ -38,9 +44,13 @@ const refreshOrders = () =>
     refetchType: 'all', // a list that nobody looks at would not be read again when it opens
   });
 
+/** The carts whose purchase has been counted. */
+const counted = new Set<string>();
+
 /**
- * Follows one checkout from its page's messages. A purchase counts once, however often the page reports
- * it, and its steps run to their end, whether or not the shopper stays.
+ * Follows one checkout from its page's messages, and asks Shopify when the shopper leaves before one came: the page
+ * after the payment may not have loaded. A purchase counts once, however often it is reported, and its steps run
+ * to their end, whether or not the shopper stays.
  */
 export function usePurchase({
   cartId,
@@ -61,10 +71,12 @@ export function usePurchase({
 
   const finish = (purchase: Purchase) => {
     progress.current = 'reported';
+    setCompleted(true);
+    if (counted.has(purchase.cartId)) return;
+    if (purchase.cartId) counted.add(purchase.cartId);
     completeCart(purchase.cartId, isOwnCart);
     setTimeout(refreshOrders, UNTIL_LISTED);
     setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
-    setCompleted(true);
 
     const { session_id, shop } = getShopInfo() ?? {};
     if (isPluginOn(getShopInfo(), 'app_review_popup')) void storeReview.request();
@@ -83,5 +95,22 @@ export function usePurchase({
     const purchase = cart.current;
     timer.current = setTimeout(() => finish(purchase), QUIET);
   };
-  return { hearMessage, isCompleted, hasPaid: () => progress.current !== 'open' };
+
+  /** A cart that Shopify did not know any more when its checkout opened has not been bought there. */
+  const wasKnown = useRef<Promise<boolean>>(undefined);
+  const leave = useEffectEvent(async () => {
+    if (!cartId || progress.current !== 'open') return;
+    const purchase = cart.current;
+    if ((await wasKnown.current) && (await wasBought(cartId))) {
+      finish(purchase);
+      const message = translator.t('cart_checkout:toast_paid');
+      toast.show({ message, variant: 'success', duration: 6000 });
+    } else if (isOwnCart && useCartStore.getState().cartId === cartId) void renewBuyer(cartId);
+  });
+  useEffect(() => {
+    if (cartId) wasKnown.current = readCart(cartId).then(Boolean, () => false);
+    return () => void leave();
+  }, [cartId]);
+
+  return { hearMessage, isCompleted };
 }

@@ -8,7 +8,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import type { DeliveryLocation } from '@/services/delivery/types';
 import { AddressSearchSheet } from './AddressSearchSheet';
-import type { DeliveryPickupState } from './deliveryPickupStore';
+import { useDeliveryPickupStore, type DeliveryPickupState } from './deliveryPickupStore';
 import { useAddressCheck } from './useAddressCheck';
 
 interface AddressInputProps {
@@ -25,6 +25,7 @@ export function AddressInput({ storeLocation, minDistanceKm = 15 }: AddressInput
     storeLocation,
     minDistanceKm,
   );
+  const [isHeld] = useDeliveryPickupStore((state) => state.isHeld);
   const names = {
     title: t('cart_checkout:delivery_address', 'Enter your address'),
     placeholder: t('cart_checkout:delivery_address_placeholder', 'Type address...'),
@@ -44,7 +45,7 @@ export function AddressInput({ storeLocation, minDistanceKm = 15 }: AddressInput
         placeholder={names.placeholder}
         value={text}
         disabled
-        onPress={() => void search()}
+        onPress={isHeld ? undefined : () => void search()}
         errorMessage={message}
         leftIcon={<Icon xml={mapsIcon} size={24} />}
         rightIcon={isChecking && <ActivityIndicator size={20} />}

@@ -82,6 +82,7 @@ export default function DeliveryPickup() {
               slot ? `${slot.date}, ${slot.slot}` : t('cart_checkout:pick_slot', 'Pick a slot')
             }
             textColor={slot ? theme.text : theme.secondary_text_color}
+            disabled={choice.isHeld}
             onPress={() => void pickSlot()}
             style={styles.slot}
           />

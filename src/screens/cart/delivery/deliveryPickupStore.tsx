@@ -17,22 +17,25 @@ export interface DeliveryPickupState {
   selectedSlot: { date: string; slot: string } | null;
   /** Where to deliver; empty until an address within reach is chosen. */
   addressInput: { address: string; placeDetails: PlaceDetails };
+  /** On the way to the checkout the choice is written into the order, and stays as it is. */
+  isHeld?: boolean;
 }
 
 export const NO_ADDRESS: DeliveryPickupState['addressInput'] = { address: '', placeDetails: {} };
 
-const { Provider, useStore } = createFastContext<DeliveryPickupState>({
+const { Provider, useStore, useStoreApi } = createFastContext<DeliveryPickupState>({
   selectedOption: 'pickup',
   selectedSlot: null,
   addressInput: NO_ADDRESS,
 });
 
 export const useDeliveryPickupStore = useStore;
+export const useDeliveryPickupStoreApi = useStoreApi;
 
-/** Each open cart screen has choices of its own, which end with it, or when the shopper signs out. */
+/** Each open cart screen has choices of its own, which end with it, with a purchase, or when the shopper signs out. */
 export function DeliveryProviderWrapper({ children }: { children?: ReactNode }) {
-  const signOuts = useUtilsStore((state) => state.signOuts);
-  return <Provider key={signOuts}>{children}</Provider>;
+  const shopping = useUtilsStore(({ purchases, signOuts }) => `${purchases} ${signOuts}`);
+  return <Provider key={shopping}>{children}</Provider>;
 }
 
 /** Whether enough was chosen to check out. */

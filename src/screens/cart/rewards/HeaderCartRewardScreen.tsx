@@ -1,4 +1,3 @@
-import NiceModal from '@ebay/nice-modal-react';
 import { StyleSheet } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
@@ -6,24 +5,23 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
-import { useCartActions } from '@/services/cart/useCartActions';
 import { useLoyalty } from '@/services/loyalty/useLoyalty';
 import { useTheme } from '@/theme/theme';
-import { CartApplyDiscountModal } from '../elements/actions/CartApplyDiscountModal';
+import { useEnterCode } from '../elements/actions/useEnterCode';
 
 /** Over the screens of rewards: their title, and a field for a code that is no reward. */
 function HeaderCartRewardScreen({ title }: { title: string }) {
   const { t } = useTranslation();
   const { theme, darkMode } = useTheme();
   const { cartId } = useParams('CartRewardScreen');
-  const { applyDiscountCode } = useCartActions(cartId);
+  const enterCode = useEnterCode(cartId);
   return (
     <Header
       title={title}
       headerLeft={<HeaderBackButton canGoBack />}
       headerBottom={
         <TouchableOpacity
-          onPress={() => void NiceModal.show(CartApplyDiscountModal, { applyDiscountCode })}
+          onPress={enterCode}
           style={[styles.field, { backgroundColor: darkMode ? theme.divide_color : '#F6F6F7' }]}
         >
           <Typography colorVariant="secondary">

@@ -79,6 +79,20 @@ test('the screen has a title also where the programme’s settings can’t be re
   await screen.findByText('My rewards');
 });
 
+test('a code whose answer failed is in the field again', async () => {
+  await addToCart([goods('ceramic-mug')]);
+  await openScreen(MyRewardsHeader, {});
+  demo.rule({ operation: 'cartDiscountCodesUpdate', lost: true });
+  const open = async () => {
+    fireEvent.press(screen.getAllByText('Enter promo code')[0]!);
+    return screen.findByPlaceholderText('Enter promo code');
+  };
+  fireEvent.changeText(await open(), 'TEATIME');
+  press('Apply');
+  await waitFor(() => expect(toasts.at(-1)).toMatch(/^danger: /));
+  expect((await open()).props.value).toBe('TEATIME');
+});
+
 describe('applying', () => {
   const applied = async () => {
     const [mine] = await screen.findAllByRole('checkbox');
@@ -105,4 +119,12 @@ describe('applying', () => {
     expect(isOpen()).toBe(true);
     expect(screen.getByText('1 vouchers applied :')).toBeTruthy();
   });
+});
+
+test('a guest has no rewards, also when the loyalty app refuses to list them', async () => {
+  demo.rule({ path: 'customer/rewards', status: 404 });
+  await openScreen(CartRewardScreen);
+  await waitFor(() => expect(demo.requests({ path: 'customer/rewards' })).toHaveLength(2));
+  await screen.findByText(/^Shop more/);
+  expect(screen.queryByText('Try again')).toBeNull();
 });

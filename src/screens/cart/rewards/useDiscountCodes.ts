@@ -35,8 +35,12 @@ export function useDiscountCodes({ cartId, mergeDiscountCodes }: DiscountCodesPa
     /** A code that the cart has leaves it at once; a reward was only ticked. */
     handleRemoveDiscountCodeFromDisplayList: async (code: string) => {
       setChosen((codes) => without(codes, code));
-      if (mergeDiscountCodes.some((each) => each.code === code))
-        await applyDiscountCode({ action: 'remove', payload: { inputDiscountCode: code } });
+      const held = mergeDiscountCodes.find((each) => each.code === code);
+      if (!held) return;
+      const request = { action: 'remove', payload: { inputDiscountCode: code } } as const;
+      // What the shop has not taken off is still there.
+      if (!(await applyDiscountCode(request)).status)
+        setChosen((codes) => [...without(codes, code), held]);
     },
     /** Gives the cart exactly the chosen codes. False when the shop could not be reached. */
     handleApplyDiscountCode: async () => {

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LoyaltyQRCode } from '@/components/loyalty/rewards/LoyaltyQRCode';
-import { SkeletonLoyaltyBaseCustomerCardNormal } from '@/components/loyalty/skeletons';
 import { memberQrPayload } from '@/services/loyalty/memberQrPayload';
 import { useLoyaltyCustomer } from '@/services/loyalty/useLoyaltyCustomer';
-import { useLoyaltyVipTier } from '@/services/loyalty/useLoyaltyVipTier';
 import { useAppStore } from '@/stores/appStore';
 import { useTheme } from '@/theme/theme';
 import { MemberDetails } from './MemberDetails';
@@ -11,9 +9,8 @@ import { MemberDetails } from './MemberDetails';
 /** Who the member is, and the code by which the shop's staff knows them. */
 export function LoyaltyBaseCustomerCardNormal() {
   const { theme, darkMode } = useTheme();
-  const customerId = useAppStore(({ customer }) => customer.id ?? '');
+  const customer = useAppStore((state) => state.customer);
   const { customerInfo } = useLoyaltyCustomer();
-  if (useLoyaltyVipTier().isLoyaltyVipTierLoading) return <SkeletonLoyaltyBaseCustomerCardNormal />;
   return (
     <MemberDetails
       color={theme.primary_text_color}
@@ -21,7 +18,7 @@ export function LoyaltyBaseCustomerCardNormal() {
       style={!darkMode && styles.light}
     >
       <LoyaltyQRCode
-        codeData={memberQrPayload(customerId, customerInfo)}
+        codeData={memberQrPayload(customer.id ?? '', customerInfo ?? customer)}
         containerStyle={styles.code}
       />
     </MemberDetails>

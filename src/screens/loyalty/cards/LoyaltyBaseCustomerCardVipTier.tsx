@@ -7,11 +7,11 @@ import { HStack } from '@/components/ui/HStack';
 import { SvgText } from '@/components/ui/SvgText';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
-import { navigate } from '@/routing/navigate';
 import { tierStanding } from '@/services/loyalty/tierStanding';
 import { useLoyaltyVipTier } from '@/services/loyalty/useLoyaltyVipTier';
 import { accentOnPage } from '@/theme/accentColor';
 import { useTheme } from '@/theme/theme';
+import { useMemberScreen } from '../home/useMemberScreen';
 import { LoyaltyBaseLineProgress } from './LoyaltyBaseLineProgress';
 import { useGrowing } from './useGrowing';
 
@@ -22,6 +22,7 @@ const SHADE = { light: ['#00000003', '#00000014'], dark: ['#FFFFFF1F', '#FFFFFF0
 export function LoyaltyBaseCustomerCardVipTier() {
   const { theme, darkMode } = useTheme();
   const { customerVipTier, isLoyaltyVipTierLoading, ...tier } = useLoyaltyVipTier();
+  const open = useMemberScreen();
   const { reached, progress } = tierStanding(customerVipTier ?? {});
   const end = useGrowing(reached > 0 ? progress : 0);
 
@@ -29,9 +30,7 @@ export function LoyaltyBaseCustomerCardVipTier() {
   if (!customerVipTier) return null;
   const { title, icon } = customerVipTier.current ?? {};
   return (
-    <TouchableOpacity
-      onPress={() => navigate('LoyaltyNavigator', { screen: 'LoyaltyBaseMembershipTierScreen' })}
-    >
+    <TouchableOpacity onPress={() => open({ screen: 'LoyaltyBaseMembershipTierScreen' })}>
       <LinearGradient
         colors={SHADE[darkMode ? 'dark' : 'light']}
         start={{ x: 0, y: 0 }}

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { useLoyaltyCustomer } from '@/services/loyalty/useLoyaltyCustomer';
 import { useLoyaltyVipTier } from '@/services/loyalty/useLoyaltyVipTier';
+import { useAppStore } from '@/stores/appStore';
 
 interface MemberDetailsProps {
   /** Of the name. */
@@ -22,17 +23,25 @@ interface MemberDetailsProps {
 
 const DAY = 'MMM DD, YYYY';
 
-/** Who the signed-in customer is, as the loyalty app knows them, and the way to correct it. */
+/**
+ * Who the signed-in customer is, as the loyalty app knows them, else as the shop does; and the way to correct it.
+ */
 export function MemberDetails({ color, paleColor, style, children }: MemberDetailsProps) {
   const { t } = useTranslation();
-  const { fullName, email, birthday } = useLoyaltyCustomer().customerInfo ?? {};
-  const since = dayLocalize(useLoyaltyVipTier().customerVipTier?.current?.startAt, DAY);
+  const { displayName, email: ownEmail } = useAppStore(({ customer }) => customer);
+  const { customerInfo } = useLoyaltyCustomer();
+  const { fullName, email, birthday } = customerInfo ?? { fullName: displayName, email: ownEmail };
+  const { customerVipTier, isLoyaltyVipTierLoading } = useLoyaltyVipTier();
+  const since = dayLocalize(customerVipTier?.current?.startAt, DAY);
   const born = dayLocalize(birthday, DAY);
   const line = { numberOfLines: 1, color: paleColor };
   return (
     <View style={[styles.details, style]}>
-      {since ? (
-        <Typography {...line}>{`${t('integrations:member_since')} ${since}`}</Typography>
+      {since || isLoyaltyVipTierLoading ? (
+        // its line is kept free, so that nothing moves when it comes
+        <Typography {...line}>
+          {since ? `${t('integrations:member_since')} ${since}` : '\u00A0'}
+        </Typography>
       ) : null}
       {fullName ? (
         <Typography

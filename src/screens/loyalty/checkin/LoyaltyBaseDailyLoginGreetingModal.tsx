@@ -8,13 +8,16 @@ import { Typography } from '@/components/ui/Typography';
 import { WrapperNiceModal, type WrapperNiceModalRef } from '@/components/ui/WrapperNiceModal';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import type { LoyaltyGain } from '@/services/loyalty/types';
 import { useLoyalty } from '@/services/loyalty/useLoyalty';
+import { useOnce } from '@/utils/once';
+import { pause } from '@/utils/pause';
 
-/** Milliseconds from a press: one after the other leaves, then the rewards come. */
+/** Milliseconds: one after the other leaves, then the rewards come. */
 const MODAL_LEAVES = 800;
-const REWARDS_COME = 1200;
+const REWARDS_COME = 400;
 
 /** Names the gift that a surprise held. */
 export const LoyaltyBaseDailyLoginGreetingModal = NiceModal.create(
@@ -25,18 +28,17 @@ export const LoyaltyBaseDailyLoginGreetingModal = NiceModal.create(
     const gift_title =
       gain.reward?.title || `${formatLoyaltyPoints(gain.points)} ${getPointBranding(gain.points)}`;
 
-    const leave = () => {
+    const leave = useOnce(async () => {
       frame.current?.closeModal();
-      const id = MODAL_IDS.LOYALTY_BASE_DAILY_LOGIN_MODAL;
-      setTimeout(() => void NiceModal.hide(id), MODAL_LEAVES);
-    };
-    const claim = () => {
-      leave();
-      setTimeout(
-        () => navigateNow('LoyaltyNavigator', { screen: 'LoyaltyBaseMyRewardsScreen' }),
-        REWARDS_COME,
-      );
-    };
+      await pause(MODAL_LEAVES);
+      void NiceModal.hide(MODAL_IDS.LOYALTY_BASE_DAILY_LOGIN_MODAL);
+    });
+    const claim = useOnce(async () => {
+      const isStillHere = markPlace();
+      await leave();
+      await pause(REWARDS_COME);
+      if (isStillHere()) navigateNow('LoyaltyNavigator', { screen: 'LoyaltyBaseMyRewardsScreen' });
+    });
     const title = t('integrations:spin_wheel_reward_title');
     return (
       <WrapperNiceModal
@@ -53,8 +55,12 @@ export const LoyaltyBaseDailyLoginGreetingModal = NiceModal.create(
         <Typography textAlign="center" colorVariant="secondary" style={styles.text}>
           {t('integrations:modal_daily_check_in_greeting_body', { gift_title })}
         </Typography>
-        <Button fullWidth title={t('integrations:spin_wheel_reward_button')} onPress={claim} />
-        <Button variant="plain" title={t('common:button_cancel')} onPress={leave} />
+        <Button
+          fullWidth
+          title={t('integrations:spin_wheel_reward_button')}
+          onPress={() => void claim()}
+        />
+        <Button variant="plain" title={t('common:button_cancel')} onPress={() => void leave()} />
       </WrapperNiceModal>
     );
   },

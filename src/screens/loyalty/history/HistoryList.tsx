@@ -1,20 +1,19 @@
 import { useMemo, type ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoyaltyHistoryItem } from '@/components/loyalty/LoyaltyHistoryItem';
 import { SkeletonLoyaltyHistoryItem } from '@/components/loyalty/skeletons';
 import { Apology } from '@/components/ui/Apology';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { FlatList } from '@/components/ui/FlatList';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useLoyaltyHistory } from '@/services/loyalty/useLoyaltyHistory';
-import { useTheme } from '@/theme/theme';
 import { groupHistoryByMonth } from './groupHistoryByMonth';
 
 /** Every change of the shopper's points, by month. */
 export function HistoryList({ header }: { header?: ReactElement }) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const history = useLoyaltyHistory({ isAnew: true });
   const items = useMemo(() => groupHistoryByMonth(history.historyData), [history.historyData]);
@@ -45,13 +44,9 @@ export function HistoryList({ header }: { header?: ReactElement }) {
       ListEmptyComponent={
         <Typography colorVariant="secondary">{t('storefront:point_balance_empty')}</Typography>
       }
-      ListFooterComponent={
-        history.isFetchingNextPage ? (
-          <ActivityIndicator size={30} color={theme.button_background_color} />
-        ) : null
-      }
+      ListFooterComponent={<EndOfList {...history.paging} />}
       onEndReachedThreshold={0.5}
-      onEndReached={history.fetchNextPage}
+      onEndReached={history.paging.onEndReached}
       onRefresh={refetch}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}
       style={styles.list}

@@ -5,10 +5,10 @@ import { useIsBottomTab } from '@/components/header/useIsBottomTab';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/routing/navigate';
 import { useLoyalty } from '@/services/loyalty/useLoyalty';
 import { useAppStore } from '@/stores/appStore';
 import { useTheme } from '@/theme/theme';
+import { useMemberScreen } from './useMemberScreen';
 
 /** The header of the loyalty home, from which members reach their rewards. */
 export function LoyaltyBaseScreenHeader() {
@@ -27,10 +27,11 @@ function MyRewardsLink() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { getCustomContent } = useLoyalty();
+  const open = useMemberScreen();
   return (
     <TouchableOpacity
       hitSlop={12}
-      onPress={() => navigate('LoyaltyNavigator', { screen: 'LoyaltyBaseMyRewardsScreen' })}
+      onPress={() => open({ screen: 'LoyaltyBaseMyRewardsScreen' })}
       style={styles.link}
     >
       <Typography
@@ -47,5 +48,5 @@ function MyRewardsLink() {
   );
 }
 
-// wider than the header's side: the title in the middle leaves room
-const styles = StyleSheet.create({ link: { width: 100 } });
+// a little wider than the header's side, but clear of the title
+const styles = StyleSheet.create({ link: { alignSelf: 'stretch', marginStart: -15 } });

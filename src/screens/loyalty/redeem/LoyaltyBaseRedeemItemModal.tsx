@@ -1,8 +1,8 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Terms } from '@/components/loyalty/rewards/Terms';
 import { Button } from '@/components/ui/Button';
-import { ScrollView } from '@/components/ui/ScrollView';
+import { ScrollOverFooter } from '@/components/ui/ScrollOverFooter';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { useTranslation } from '@/i18n/translator';
 import { isStepOption } from '@/services/loyalty/redemptionTexts';
@@ -16,48 +16,46 @@ export const LoyaltyBaseRedeemItemModal = NiceModal.create(
   ({ redemptionId }: { redemptionId: string }) => {
     const { t } = useTranslation();
     const { theme } = useTheme();
-    const { height } = useWindowDimensions();
     const sheet = useLoyaltyBaseRedeemItemModal(redemptionId);
     const { redeemDetail, steps } = sheet;
     if (!redeemDetail || !steps) return null;
 
-    const hasChooser = isStepOption(redeemDetail);
     return (
       <WrapperBottomSheet
         title={t('storefront:redeem', 'Redeem')}
         enableContentPanningGesture={false}
         containerStyle={styles.sheet}
       >
-        <RedeemHeader redeemDetail={redeemDetail} />
-        {hasChooser && (
-          <RedeemCircularProgress
-            redeemDetail={redeemDetail}
-            steps={steps}
-            points={sheet.points}
-            disabled={sheet.isRedeeming}
-            onChange={sheet.choosePoints}
-          />
-        )}
-        <ScrollView
-          nestedScrollEnabled
-          style={{ minHeight: height / 5, maxHeight: height / (hasChooser ? 4 : 2) }}
+        <ScrollOverFooter
+          footer={
+            <View style={[styles.footer, { borderColor: theme.divide_color }]}>
+              <Button
+                fullWidth
+                title={t('integrations:redeem_now')}
+                disabled={sheet.disableRedeemButton}
+                isLoading={sheet.isRedeeming}
+                onPress={sheet.handlePressRedeemNow}
+              />
+            </View>
+          }
         >
+          <RedeemHeader redeemDetail={redeemDetail} />
+          {isStepOption(redeemDetail) && (
+            <RedeemCircularProgress
+              redeemDetail={redeemDetail}
+              steps={steps}
+              points={sheet.points}
+              disabled={sheet.isRedeeming}
+              onChange={sheet.choosePoints}
+            />
+          )}
           <Terms
             description={sheet.redeemDescription}
             conditions={sheet.redeemCondition}
             collectionIds={redeemDetail.settings?.collectionIds}
             sectionStyle={[styles.section, { borderColor: theme.divide_color }]}
           />
-        </ScrollView>
-        <View style={[styles.footer, { borderColor: theme.divide_color }]}>
-          <Button
-            fullWidth
-            title={t('integrations:redeem_now')}
-            disabled={sheet.disableRedeemButton}
-            isLoading={sheet.isRedeeming}
-            onPress={sheet.handlePressRedeemNow}
-          />
-        </View>
+        </ScrollOverFooter>
       </WrapperBottomSheet>
     );
   },

@@ -5,7 +5,7 @@ import { LoyaltyBaseCircularProgress } from '@/components/loyalty/CircularProgre
 import { Typography } from '@/components/ui/Typography';
 import { useCurrency } from '@/i18n/money';
 import { useTranslation } from '@/i18n/translator';
-import type { redemptionSteps } from '@/services/loyalty/redemptionSteps';
+import { worthOf, type redemptionSteps } from '@/services/loyalty/redemptionSteps';
 import type { LoyaltyRedemption } from '@/services/loyalty/types';
 import { useLoyalty } from '@/services/loyalty/useLoyalty';
 import { readableOn } from '@/theme/readableOn';
@@ -25,7 +25,7 @@ const MOTION = { duration: 500 };
 
 /** Chooses how many points to spend, and shows what they buy. */
 export function RedeemCircularProgress({
-  redeemDetail: { spendingValue, rewardValue },
+  redeemDetail,
   steps,
   points,
   disabled,
@@ -45,11 +45,10 @@ export function RedeemCircularProgress({
     filled.set(withTiming(part, MOTION));
   }, [points, part, shownPoints, filled]);
 
-  const discount = ((Number(rewardValue) || 0) * points) / (Number(spendingValue) || 1);
   const sentence = t('storefront:redeem_points_for', {
     number: formatLoyaltyPoints(points),
     program_unit: getPointBranding(points),
-    amount_discount: formatCurrency(discount),
+    amount_discount: formatCurrency(worthOf(redeemDetail, points)),
   });
   return (
     <View style={[styles.chooser, { borderColor: theme.divide_color }]}>

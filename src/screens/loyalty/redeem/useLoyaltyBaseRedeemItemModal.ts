@@ -2,7 +2,9 @@ import { useModal } from '@ebay/nice-modal-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrency } from '@/i18n/money';
 import { useTranslation } from '@/i18n/translator';
-import { redemptionSteps, toStep } from '@/services/loyalty/redemptionSteps';
+import { idOfMember } from '@/services/loyalty/markMember';
+import { readRewards } from '@/services/loyalty/newRewards';
+import { redemptionSteps, toStep, worthOf } from '@/services/loyalty/redemptionSteps';
 import {
   getLoyaltyRedeemConditions,
   getLoyaltyRedeemDescription,
@@ -21,9 +23,12 @@ export function useLoyaltyBaseRedeemItemModal(redemptionId: string) {
   const { loyaltyRedemption, redeem, isCreateLoyaltyRedemptionPending } = useLoyaltyRedeem();
   const redeemDetail = loyaltyRedemption?.find(({ id }) => String(id) === redemptionId);
 
-  // points may have been earned or spent elsewhere
-  const refreshBalance = useEffectEvent(() => void refetchLoyaltyCustomerInfo());
-  useEffect(() => refreshBalance(), []);
+  // points may have been earned or spent elsewhere, and a lost answer is looked for among the rewards
+  const readAnew = useEffectEvent(() => {
+    void refetchLoyaltyCustomerInfo();
+    void readRewards(idOfMember());
+  });
+  useEffect(() => readAnew(), []);
 
   // until the sheet is away: another press would be another redemption
   const isRedeeming = isCreateLoyaltyRedemptionPending || !visible;
@@ -49,8 +54,9 @@ export function useLoyaltyBaseRedeemItemModal(redemptionId: string) {
     handlePressRedeemNow: () => {
       if (!redeemDetail) return;
       const rewardValue = Number(redeemDetail.rewardValue) || 0;
+      const gift = { type: redeemDetail.event, value: worthOf(redeemDetail, points) };
       redeem(
-        { redemptionId, rewardValue, spendingValue: points },
+        { redemptionId, rewardValue, spendingValue: points, gift },
         { onSuccess: () => void hide() },
       );
     },

@@ -1,23 +1,22 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SkeletonLoyaltyBaseRewardItem } from '@/components/loyalty/skeletons';
 import { Apology } from '@/components/ui/Apology';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { FlatList } from '@/components/ui/FlatList';
 import { Typography } from '@/components/ui/Typography';
 import { useLoyalty } from '@/services/loyalty/useLoyalty';
 import { keyOfReward } from '@/services/loyalty/useUsableRewards';
-import { useTheme } from '@/theme/theme';
 import { LoyaltyBaseRewardItem } from './LoyaltyBaseRewardItem';
 import { useMyRewards } from './useMyRewards';
 
 /** The reward codes that a member can still use. */
 export function LoyaltyBaseMyRewardsScreen() {
-  const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { getCustomContentWithPointBranding } = useLoyalty();
-  const { rewards, ...query } = useMyRewards();
+  const { rewards, paging, ...query } = useMyRewards();
 
-  if (query.hasFailed) return <Apology onRetry={query.refetch} />;
+  if (query.hasFailed) return <Apology onRetry={paging.retry} />;
   if (query.isLoading)
     return (
       <View style={styles.content}>
@@ -34,12 +33,8 @@ export function LoyaltyBaseMyRewardsScreen() {
           {getCustomContentWithPointBranding({ key: 'user_rewards_empty' })}
         </Typography>
       }
-      ListFooterComponent={
-        query.isFetchingNextPage ? (
-          <ActivityIndicator size={30} color={theme.button_background_color} />
-        ) : null
-      }
-      onEndReached={query.fetchNextPage}
+      ListFooterComponent={<EndOfList {...paging} />}
+      onEndReached={paging.onEndReached}
       onRefresh={query.refetch}
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}

@@ -24,7 +24,6 @@ test('a page of used and expired codes is passed over; one that fails can be tri
   expect(screen.queryByText(/Shop more/)).toBeNull();
 
   demo.rule(page(2, [reward(2)]));
-  demo.rule(page(1, [reward(1, true), expired]));
   fireEvent.press(retry);
   await screen.findByText('CODE2');
   await waitFor(() => expect(screen.queryByText(/^CODE[13]/)).toBeNull());

@@ -14,8 +14,7 @@ export function useMyRewards() {
     rewards: loyaltyIntegrateWith() === 'yotpo_loyalty' ? rewards.toReversed() : rewards,
     isLoading: query.isLoading,
     hasFailed: query.hasFailed,
-    isFetchingNextPage: query.isFetchingNextPageLoyaltyReward,
-    fetchNextPage: query.fetchNextPageLoyaltyReward,
+    paging: query.paging,
     refetch: () => void query.refetchLoyaltyReward(),
   };
 }

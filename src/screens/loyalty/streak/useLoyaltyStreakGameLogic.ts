@@ -4,7 +4,6 @@ import { useCurrency } from '@/i18n/money';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { navigateLoginScreen } from '@/routing/signIn';
-import { afterCheckout } from '@/services/cart/openCheckout';
 import { streakStanding } from '@/services/loyalty/streakStanding';
 import { useLoyaltyStreakGameApi } from '@/services/loyalty/useLoyaltyStreakGameApi';
 import { useAppStore } from '@/stores/appStore';
@@ -16,16 +15,13 @@ export function useLoyaltyStreakGameLogic() {
   const { t } = useTranslation();
   const { formatCurrency } = useCurrency();
   const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
-  const { loyaltyStreakGameData: program, ...api } = useLoyaltyStreakGameApi(
-    async (responseData) => {
-      await afterCheckout(); // who left the card may be paying by now
-      void NiceModal.show(LoyaltyBaseGameResultModal, {
-        type: 'streakGame',
-        buttonColor: AMBER,
-        responseData,
-      });
-    },
-  );
+  const { loyaltyStreakGameData: program, ...api } = useLoyaltyStreakGameApi((responseData) => {
+    void NiceModal.show(LoyaltyBaseGameResultModal, {
+      type: 'streakGame',
+      buttonColor: AMBER,
+      responseData,
+    });
+  });
   const standing = streakStanding(program ?? {}, isSignedIn);
   const say = (words?: Parameters<typeof t>) =>
     words ? t(`integrations:${words[0]}`, words[1]) : '';

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { SnapList } from '@/components/ui/SnapList';
+import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { arrowsChoose } from '@/platform/arrowsChoose';
@@ -45,9 +46,7 @@ export function LoyaltyBaseMembershipTierList({ tier }: { tier: LoyaltyVipTier }
         data={pages}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
-        onMomentumScrollEnd={({ nativeEvent: { contentOffset } }) =>
-          setChosen(Math.round(contentOffset.x / width))
-        }
+        {...pageRest({ width, count: pages.length }, setChosen)}
         renderItem={({ item }) => (
           <View style={{ width }}>
             <RenderTierItem tier={item} />

@@ -1,27 +1,26 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoyaltyHistoryItem } from '@/components/loyalty/LoyaltyHistoryItem';
 import {
   SkeletonLoyaltyBaseSpinWheel,
   SkeletonLoyaltyBaseSpinWheelHistory,
 } from '@/components/loyalty/skeletons';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { FlatList } from '@/components/ui/FlatList';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { refreshLoyaltyAllApi } from '@/services/loyalty/useLoyalty';
 import { useLoyaltyShop } from '@/services/loyalty/useLoyaltyShop';
 import { useLoyaltySpinWheel } from '@/services/loyalty/useLoyaltySpinWheel';
-import { useTheme } from '@/theme/theme';
 import { LoyaltyBaseSpinWheel } from './LoyaltyBaseSpinWheel';
 
 /** The wheel of fortune, and below it what the member has won there. */
 export function LoyaltyBaseSpinWheelScreen() {
-  const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { loyaltyShopData, isLoyaltyShopDataLoading } = useLoyaltyShop();
   const history = useLoyaltySpinWheel();
 
-  if (isLoyaltyShopDataLoading || history.isLoyaltySpinWheelHistoriesLoading)
+  if (isLoyaltyShopDataLoading)
     return (
       <View style={styles.content}>
         <SkeletonLoyaltyBaseSpinWheel />
@@ -36,11 +35,13 @@ export function LoyaltyBaseSpinWheelScreen() {
       renderItem={({ item }) => <LoyaltyHistoryItem {...item} />}
       ListHeaderComponent={LoyaltyBaseSpinWheel}
       ListFooterComponent={
-        history.isLoyaltyFetchingNextPage ? (
-          <ActivityIndicator size={30} color={theme.button_background_color} />
-        ) : null
+        history.isLoyaltySpinWheelHistoriesLoading ? (
+          <SkeletonLoyaltyBaseSpinWheelHistory numb={3} />
+        ) : (
+          <EndOfList {...history.paging} />
+        )
       }
-      onEndReached={history.loyaltyFetchNextPage}
+      onEndReached={history.paging.onEndReached}
       onRefresh={refreshLoyaltyAllApi}
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}

@@ -4,12 +4,12 @@ import { SkeletonLoyaltyBaseSpinSection } from '@/components/loyalty/skeletons';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/routing/navigate';
 import { navigateLoginScreen } from '@/routing/signIn';
 import { useLoyaltyShop } from '@/services/loyalty/useLoyaltyShop';
 import { useAppStore } from '@/stores/appStore';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
+import { useMemberScreen } from '../home/useMemberScreen';
 import { Knob } from './Knob';
 import { SpinWheelBackground } from './SpinWheelBackground';
 
@@ -22,6 +22,7 @@ export function LoyaltyBaseSpinWheelSection() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { loyaltyShopData, isLoyaltyShopDataLoading } = useLoyaltyShop();
+  const openMemberScreen = useMemberScreen();
   const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
 
   if (isLoyaltyShopDataLoading)
@@ -33,7 +34,7 @@ export function LoyaltyBaseSpinWheelSection() {
   if (!loyaltyShopData?.gamify?.spinWheel) return null;
   const open = () =>
     isSignedIn
-      ? navigate('LoyaltyNavigator', { screen: 'LoyaltyBaseSpinWheelScreen', initial: false })
+      ? openMemberScreen({ screen: 'LoyaltyBaseSpinWheelScreen', initial: false })
       : navigateLoginScreen();
   return (
     <LinearGradient

@@ -6,6 +6,7 @@ import { becomeMember } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { LoyaltyBaseSpinWheel } from './LoyaltyBaseSpinWheel';
+import { LoyaltyBaseSpinWheelScreen } from './LoyaltyBaseSpinWheelScreen';
 
 quickenPauses();
 const demo = useDemoShop();
@@ -33,6 +34,19 @@ test.each([
   fireEvent.press(await screen.findByText('Spin to win'));
   await screen.findByText(text);
   expect(hasTurned()).toBe(turns);
+});
+
+test.each([
+  ['fails', { status: 500 }],
+  ['never comes', { silent: true }],
+])('the wheel turns and rests although its history %s', async (_case, fault) => {
+  await becomeMember();
+  demo.rule({ path: 'spin-wheel/histories', ...fault });
+  demo.rule({ path: 'spin-wheel/earn', body: { status: true, data: { result: 403, points: 50 } } });
+  await openScreen(LoyaltyBaseSpinWheelScreen);
+  fireEvent.press(await screen.findByText('Spin to win'));
+  await screen.findByText(/points added/);
+  expect(hasTurned()).toBe(true);
 });
 
 test('a result waits for who has left the turning wheel to pay', async () => {

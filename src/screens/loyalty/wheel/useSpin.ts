@@ -3,11 +3,12 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { LoyaltyBaseGameResultModal } from '@/components/loyalty/games/GameResultModal';
 import { hasWon } from '@/components/loyalty/games/outcome';
-import { afterCheckout } from '@/services/cart/openCheckout';
-import { queryClient } from '@/services/clients/queryClient';
+import { untilCheckoutCloses } from '@/services/cart/isCheckoutOpen';
+import { markMember } from '@/services/loyalty/markMember';
 import { refreshLoyalty } from '@/services/loyalty/refreshLoyalty';
 import { drawPrize } from '@/services/loyalty/spinWheel';
 import type { LoyaltyGain, LoyaltySpinWheelItem } from '@/services/loyalty/types';
+import { useOnce } from '@/utils/once';
 import type { SpinWheelRef } from './LoyaltyBaseSpinWheelComponent';
 
 const mutationKey = ['loyalty', 'spinWheel', 'spin'];
@@ -25,27 +26,32 @@ export function useSpin(items: LoyaltySpinWheelItem[]) {
   const wheel = useRef<SpinWheelRef>(null);
   const [isWaiting, setWaiting] = useState(false);
 
-  const { mutate } = useMutation({
-    mutationKey,
-    mutationFn: async () => {
-      setWaiting(true);
-      const gain = await drawPrize();
-      setWaiting(false);
-      if (!gain) return;
-      const place = placeOf(gain, items);
-      if (place >= 0) await wheel.current?.doSpinAnimate(place);
-      void refreshLoyalty('spinWheel', 'customer', 'history', 'reward');
-      await afterCheckout(); // who left the wheel may be paying by now
-      const isLost = !gain.points && !gain.reward && isBlank(items[place]);
-      void NiceModal.show(LoyaltyBaseGameResultModal, {
-        responseData: isLost ? {} : gain,
-        callBackFunction: spin,
-      });
-    },
+  const play = useOnce(async () => {
+    const isStillIn = markMember();
+    setWaiting(true);
+    const gain = await drawPrize();
+    setWaiting(false);
+    if (!gain) return;
+    const place = placeOf(gain, items);
+    if (place >= 0) await wheel.current?.doSpinAnimate(place);
+    void refreshLoyalty('spinWheel', 'customer', 'history', 'reward');
+    await untilCheckoutCloses(); // who left the wheel may be paying by now
+    if (!isStillIn()) return;
+    const isLost = !gain.points && !gain.reward && isBlank(items[place]);
+    void NiceModal.show(LoyaltyBaseGameResultModal, {
+      responseData: isLost ? {} : gain,
+      callBackFunction: spin,
+    });
   });
-  /** One at a time, also where the wheel was left and opened again. */
+  const { mutate } = useMutation({ mutationKey, mutationFn: play });
   function spin() {
-    if (queryClient.isMutating({ mutationKey }) === 0) mutate();
+    mutate();
   }
-  return { wheel, spin, isWaiting, isSpinning: useIsMutating({ mutationKey }) > 0 };
+  return {
+    wheel,
+    spin,
+    isWaiting,
+    /** Also where the wheel was left and opened again. */
+    isSpinning: useIsMutating({ mutationKey }) > 0,
+  };
 }

@@ -4,6 +4,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import { useListedCollection } from '@/services/search/useListedCollection';
+import { useNarrowing } from '@/services/search/useNarrowing';
 import { useProducts } from '@/services/search/useProducts';
 
 /** In place of the products: there are none, or they could not be read. */
@@ -12,16 +13,19 @@ export function NoProducts() {
   const { searchText } = useParams('ProductsScreen');
   const { hasFailed, retry } = useProducts();
   const { isUnknown } = useListedCollection();
+  const { isNarrowed, reset } = useNarrowing();
   const [title, hint] = hasFailed
     ? [
         t('product:products_failed', 'The products could not be loaded'),
         t('common:screen_failed_hint', 'Check your connection, then try again.'),
       ]
-    : searchText
-      ? [t('product:empty_search_no_result'), t('product:empty_search_no_result_description')]
-      : isUnknown
-        ? [t('product:collection_unknown', 'The shop no longer has this collection')]
-        : [t('product:collection_empty')];
+    : isUnknown
+      ? [t('product:collection_unknown', 'The shop no longer has this collection')]
+      : isNarrowed
+        ? [t('search_filter:nothing_left', 'No product has all that you have chosen')]
+        : searchText
+          ? [t('product:empty_search_no_result'), t('product:empty_search_no_result_description')]
+          : [t('product:collection_empty')];
   return (
     <View style={styles.message}>
       <Typography
@@ -37,7 +41,11 @@ export function NoProducts() {
           {hint}
         </Typography>
       ) : null}
-      {hasFailed && <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />}
+      {hasFailed ? (
+        <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />
+      ) : isNarrowed && !isUnknown ? (
+        <Button title={t('search_filter:button_reset')} onPress={reset} />
+      ) : null}
     </View>
   );
 }

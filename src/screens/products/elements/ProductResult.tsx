@@ -1,13 +1,13 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { GridList } from '@/components/ui/GridList';
 import { nestedList } from '@/components/ui/SnapList/nestedList';
 import { useIsReady } from '@/components/ui/useIsReady';
 import { useParams } from '@/routing/useParams';
 import type { Product } from '@/services/products/types';
 import { useProducts } from '@/services/search/useProducts';
-import { EndOfList } from './EndOfList';
 import { NoProducts } from './NoProducts';
 import { useCards } from './useCards';
 
@@ -45,8 +45,8 @@ export default function ProductResult(element: ElementProps) {
       // Few cards at a time, so that the finger never waits for them.
       maxToRenderPerBatch={2}
       onEndReachedThreshold={1.5}
-      onEndReached={list.hasFailedNextPage ? undefined : list.fetchNextPage}
-      ListFooterComponent={EndOfList}
+      onEndReached={list.paging.onEndReached}
+      ListFooterComponent={isLoading ? null : <EndOfList {...list.paging} />}
       contentContainerStyle={{ paddingBottom: bottom ? bottom + 16 : 32 }}
     />
   );

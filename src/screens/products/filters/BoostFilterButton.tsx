@@ -6,6 +6,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
+import { useNarrowing } from '@/services/search/useNarrowing';
 import { useProducts } from '@/services/search/useProducts';
 import { useProductFilterStore } from '@/stores/productFilter';
 import { findPlugin, useShopInfoStore } from '@/stores/shopInfo';
@@ -34,15 +35,15 @@ export function BoostFilterButton() {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
   const { facets, totalProducts } = useProducts();
-  const { tempFilters, setProductFilters, clearTempFilters } = useProductFilterStore();
+  const { tempFilters, setProductFilters } = useProductFilterStore();
+  const narrowing = useNarrowing();
   const isDecided = useDecided();
   const filters = useFacets(facets?.filter(({ optionId }) => !isDecided(optionId)));
   const count = Object.values(tempFilters).filter((chosen) => chosen?.length).length;
 
   const reset = () => {
     sheet.current?.dismiss();
-    clearTempFilters();
-    setProductFilters({});
+    narrowing.reset();
   };
   const apply = () => {
     sheet.current?.dismiss();

@@ -19,7 +19,8 @@ export interface AddressPayload {
   userErrors?: CustomerError[] | null;
 }
 
-const isNewAccount = () => useAppStore.getState().customerHeadless.accessToken !== '';
+/** The classic accounts need a call of its own for the default address. */
+export const isNewAccount = () => useAppStore.getState().customerHeadless.accessToken !== '';
 
 /** A country or state that our list lacks has no code: left out, it stays as it was. */
 const inputOf = ({ country, state, phone, ...address }: WrittenAddress) =>
@@ -41,7 +42,7 @@ function change(document: keyof typeof classic, variables: object) {
   });
 }
 
-interface NewAddress {
+export interface NewAddress {
   address: WrittenAddress;
   /** Only the new accounts read it; the classic ones need a call of its own. */
   defaultAddress?: boolean;

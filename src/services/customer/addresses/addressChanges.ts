@@ -1,12 +1,16 @@
 import { translator } from '@/i18n/translator';
 import { showNoAnswer } from '@/services/cart/cartMessages';
-import type { Answer, GraphQLBody } from '@/services/clients/answer';
+import { FailedRead, type Answer, type GraphQLBody } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
+import { isRefusedRead, sendOnce } from '@/services/clients/sendOnce';
+import { getCustomer } from '@/stores/appStore';
 import { toast } from '@/stores/toast';
 import { recordOf, recordsOf } from '@/utils/records';
 import type { CustomerError } from '../customerApi';
-import type { AddressPayload } from './addressApi';
-import { openAddressBook } from './addressBook';
+import { errorsOf, showCustomerErrors } from '../customerErrors';
+import { readCustomer } from '../readCustomer';
+import { isNewAccount, type AddressPayload, type NewAddress } from './addressApi';
+import { addressesOf, openAddressBook } from './addressBook';
 import { addressQueryService } from './addressQueryService';
 import type { CustomerAddress, WrittenAddress } from './types';
 
@@ -21,14 +25,11 @@ const payloadOf = ({ data }: AddressAnswer) =>
 
 /** Says why a change was refused, and gives the reasons to the form that asked for it. */
 function refuse(payload?: AddressPayload) {
-  const errors = recordsOf<CustomerError>(payload?.userErrors ?? payload?.customerUserErrors);
-  for (const { message } of errors) toast.show({ message, variant: 'danger' });
+  const errors = errorsOf(payload);
+  showCustomerErrors(errors);
   if (errors.length === 0) showNoAnswer();
   return errors;
 }
-
-const hasErrors = (payload?: AddressPayload) =>
-  recordsOf(payload?.userErrors ?? payload?.customerUserErrors).length > 0;
 
 /** A call of its own in the classic accounts. Nothing when it failed: the old default stays. */
 async function makeDefault(addressId: string) {
@@ -44,6 +45,34 @@ async function makeDefault(addressId: string) {
   return { payload, changed };
 }
 
+const textsOf = ({
+  firstName,
+  lastName,
+  address1,
+  city,
+  zip,
+}: Omit<Partial<CustomerAddress>, 'country'>) =>
+  [firstName, lastName, address1, city, zip].map((text) => text?.trim() ?? '').join('\n');
+
+/** Adds an address once, however often it is sent: an answer may be lost after it was stored. */
+const addAddress = sendOnce({
+  wishOf: (sent: NewAddress) => [getCustomer().id, sent],
+  before: () => addressesOf(getCustomer()).map(({ id }) => id),
+  send: async (sent) => {
+    const answer = await runMutation(addressQueryService.createAddress(), sent);
+    const payload = payloadOf(answer);
+    if (!payload) throw new FailedRead(answer);
+    return payload;
+  },
+  find: async ({ address }, known): Promise<AddressPayload | undefined> => {
+    const customerAddress = addressesOf(await readCustomer()).find(
+      (each) => !known.includes(each.id) && textsOf(each) === textsOf(address),
+    );
+    return customerAddress && { customerAddress };
+  },
+  isRefusal: isRefusedRead,
+});
+
 interface SavedAddress {
   /** Of the address to change; without it a new one is added. */
   id?: string;
@@ -58,22 +87,22 @@ export async function saveAddress({
 }: SavedAddress): Promise<AddressOutcome> {
   const write = openAddressBook();
   const sent = { address, defaultAddress: isDefault };
-  const payload = payloadOf(
-    id
-      ? await runMutation(addressQueryService.updateAddress(), { id, ...sent })
-      : await runMutation(addressQueryService.createAddress(), sent),
-  );
+  const payload = id
+    ? payloadOf(await runMutation(addressQueryService.updateAddress(), { id, ...sent }))
+    : await addAddress(sent).catch(() => undefined);
   const saved = payload?.customerAddress;
-  if (!saved || hasErrors(payload)) return { errors: refuse(payload) };
+  if (!saved || errorsOf(payload).length > 0) return { errors: refuse(payload) };
 
   write(({ nodes, defaultAddress }) => ({
-    nodes: id ? nodes.map((each) => (each.id === id ? saved : each)) : [...nodes, saved],
+    nodes: nodes.some((each) => each.id === saved.id)
+      ? nodes.map((each) => (each.id === saved.id ? saved : each))
+      : [...nodes, saved],
     defaultAddress: defaultAddress?.id === id ? saved : defaultAddress,
   }));
-  // only the classic accounts have this list
-  const isClassic = payload.customerUserErrors !== undefined;
   if (isDefault) {
-    const changed = isClassic ? (await makeDefault(saved.id)).changed : { defaultAddress: saved };
+    const changed = isNewAccount()
+      ? { defaultAddress: saved }
+      : (await makeDefault(saved.id)).changed;
     if (changed) write(() => changed);
   }
   const message = translator.t(id ? 'account:toast_success' : 'account:address_added_success');

@@ -18,7 +18,12 @@ function enter(kind: string) {
   const accessToken = kind === 'new' ? newTokens(nora()).access_token : '';
   const customerAccessToken = signIn(nora(), 'storefront');
   useAppStore.setState({
-    customer: { id, customerAccessToken, defaultAddress, addresses: { nodes: addresses } },
+    customer: {
+      id,
+      customerAccessToken,
+      defaultAddress,
+      addresses: { nodes: addresses.toReversed() },
+    },
     customerHeadless: { accessToken, refreshToken: '', id_token: '' },
   });
 }
@@ -46,6 +51,22 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     expect(shown()[0]).toEqual(['Portland', 'Oregon']);
     expect(nora().defaultAddress?.city).toBe('Portland');
     expect(toasts).toEqual(['success: Address added']);
+  });
+
+  test.each([
+    ['at once', false, 1],
+    ['by the next try', true, 2],
+  ])('an address whose answer was lost is found %s, not stored twice', async (_, isDown, tries) => {
+    const before = nora().addresses.length;
+    demo.rule({ operation: 'customerAddressCreate', acted: true, lost: true, times: 1 });
+    if (isDown)
+      for (const operation of ['queryCustomer', '']) demo.rule({ operation, lost: true, times: 1 });
+    for (let tried = 1; tried <= tries; tried += 1) {
+      const { address } = await saveAddress({ address: written, isDefault: false });
+      expect(Boolean(address)).toBe(tried === tries);
+    }
+    expect(nora().addresses).toHaveLength(before + 1);
+    expect(shown().filter(([city]) => city === 'Portland')).toHaveLength(1);
   });
 
   test('a country and a state that our list lacks stay as they are', async () => {

@@ -2,13 +2,13 @@ import { queryOptions } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
 import { defaultHttpClient } from '@/services/clients/axiosConfig';
 
-interface BookingSettings {
+export interface BookingSettings {
   /** Whether the shop has the booking app switched on. */
   isAppEnabled?: boolean;
   /** The products that have appointments; bare or global ids, here and below. */
   productIds?: (string | number)[];
 }
-interface BookingProductEvents {
+export interface BookingProductEvents {
   isActive?: boolean;
   /** The variants that are an appointment. */
   variants?: (string | number)[];

@@ -1,15 +1,38 @@
 import { useQuery } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
+import { queryClient } from '@/services/clients/queryClient';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { cleanShopifyPrefix, compareShopifyId } from '@/utils/shopifyId';
+import { findIntegration } from '../findIntegration';
 import { useIntegrations } from '../useIntegrations';
-import { bookingQueryService } from './bookingQueryService';
+import {
+  bookingQueryService,
+  type BookingProductEvents,
+  type BookingSettings,
+} from './bookingQueryService';
 
 type Id = string | number | undefined;
+interface Ids {
+  productId?: Id;
+  variantId?: Id;
+}
 const bareNumber = (id: Id) => Number(cleanShopifyPrefix(id)) || 0;
 
+const hasAppointments = (settings: BookingSettings | undefined, { productId }: Ids) =>
+  Boolean(
+    settings?.isAppEnabled && settings.productIds?.some((id) => compareShopifyId(id, productId)),
+  );
+const isAppointment = (events: BookingProductEvents | undefined, { variantId }: Ids) =>
+  Boolean(events?.isActive && events.variants?.some((id) => compareShopifyId(id, variantId)));
+
+const eventsOf = ({ productId, variantId }: Ids) =>
+  bookingQueryService.getBookingVariants({
+    productId: bareNumber(productId),
+    variantId: bareNumber(variantId),
+  });
+
 /** Tells whether a variant is an appointment, which is bought by choosing a time for it. */
-export function useAEBooking({ productId, variantId }: { productId?: Id; variantId?: Id }) {
+export function useAEBooking(ids: Ids) {
   const shopifyDomain = useShopPreviewStore(shopifyDomainSelector) ?? '';
   const { integrationByCategory } = useIntegrations();
   const hasApp = Boolean(CONFIG.BOOKING_API_URL && integrationByCategory('appointment_booking'));
@@ -18,14 +41,9 @@ export function useAEBooking({ productId, variantId }: { productId?: Id; variant
     ...bookingQueryService.getBookingSettings({ shopifyDomain }),
     enabled: hasApp && shopifyDomain !== '',
   });
-  const { isAppEnabled, productIds } = settings.data?.data ?? {};
-  const isBooked = productIds?.some((id) => compareShopifyId(id, productId));
   const events = useQuery({
-    ...bookingQueryService.getBookingVariants({
-      productId: bareNumber(productId),
-      variantId: bareNumber(variantId),
-    }),
-    enabled: Boolean(hasApp && isAppEnabled && productId && variantId && isBooked),
+    ...eventsOf(ids),
+    enabled: Boolean(hasApp && ids.variantId && hasAppointments(settings.data?.data, ids)),
   });
 
   const isLoading = settings.isLoading || events.isLoading;
@@ -34,10 +52,21 @@ export function useAEBooking({ productId, variantId }: { productId?: Id; variant
     isLoading,
     bookingVariants,
     /** Null until it is known. */
-    variantHasBooking: () => {
-      if (isLoading) return null;
-      if (!isAppEnabled || !bookingVariants?.isActive) return false;
-      return Boolean(bookingVariants.variants?.some((id) => compareShopifyId(id, variantId)));
-    },
+    variantHasBooking: () => (isLoading ? null : isAppointment(bookingVariants, ids)),
   };
+}
+
+/** The same for a press, which must not go on without knowing: what could not be read is asked for again. */
+export async function findAppointment(ids: Ids) {
+  const shopifyDomain = shopifyDomainSelector(useShopPreviewStore.getState());
+  if (!CONFIG.BOOKING_API_URL || !shopifyDomain) return false;
+  if (!(await findIntegration('appointment_booking'))) return false;
+  try {
+    const query = bookingQueryService.getBookingSettings({ shopifyDomain });
+    const settings = await queryClient.fetchQuery(query);
+    if (!hasAppointments(settings.data, ids)) return false;
+    return isAppointment((await queryClient.fetchQuery(eventsOf(ids))).data, ids);
+  } catch {
+    return false; // an app that is down keeps nobody from buying
+  }
 }

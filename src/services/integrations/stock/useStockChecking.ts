@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { CONFIG } from '@/config/config';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
@@ -18,6 +18,7 @@ export function useStockChecking(id?: string) {
   const stock = useQuery({
     ...stockQueryService.getStockByVariant({ app, variantId }),
     enabled: isWanted,
+    placeholderData: keepPreviousData, // or the page would jump at each press on a size
   });
   const settings = look.data;
 
@@ -34,6 +35,8 @@ export function useStockChecking(id?: string) {
     isWanted,
     isLoading: country.isLoading || look.isLoading || stock.isLoading,
     locations,
+    /** The locations are those of the variant before. */
+    isOld: stock.isPlaceholderData,
     /** What the merchant wants to say when there is no location to show. */
     emptyText: settings?.noInventoryHide ? settings.noInventoryTextContent : '',
   };

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useWindowDimensions, type FlatList } from 'react-native';
 import { useArrowKeys } from '@/components/ui/ImageViewer/browser';
 import { SnapList } from '@/components/ui/SnapList';
+import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { MediaPage } from './MediaPage';
 import type { InstagramMedia } from './useInstagramMedia';
 
@@ -32,10 +33,9 @@ export function AlbumPages({ pages, height, index, onTurn }: AlbumPagesProps) {
       windowSize={3}
       initialScrollIndex={index}
       getItemLayout={(_data, place) => ({ length: width, offset: place * width, index: place })}
-      onMomentumScrollEnd={({ nativeEvent }) => {
-        const next = Math.round(nativeEvent.contentOffset.x / width);
-        if (next !== index && pages[next]) onTurn(next);
-      }}
+      {...pageRest({ width, count: pages.length }, (page) => {
+        if (page !== index && pages[page]) onTurn(page);
+      })}
       renderItem={({ item, index: place }) => (
         <MediaPage media={item} width={width} height={height} isCurrent={place === index} />
       )}

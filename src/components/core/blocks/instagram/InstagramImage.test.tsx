@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, I18nManager } from 'react-native';
 import type { Video } from '@/components/video/Video';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawBlock, isBlockShown } from '@/testing/drawBlock';
@@ -24,13 +24,18 @@ const open = async (post: Post) => {
   await act(async () => fireEvent.press(await screen.findByLabelText(captionOf(post))));
 };
 
-test('an album opens with all its parts, and its film plays when its turn has come', async () => {
+test.each([
+  ['', false, 3],
+  // phones count from the last one
+  [' from right to left', true, 0],
+])('an album opens%s, and its film plays when its turn has come', async (_way, isRTL, place) => {
+  jest.spyOn(I18nManager, 'getConstants').mockReturnValue({ isRTL } as never);
   await open(album);
   const first = await screen.findByLabelText('One.');
   screen.getByText('1 of 4');
   expect(mockPlaying.size).toBe(0);
 
-  const contentOffset = { x: 3 * Dimensions.get('window').width };
+  const contentOffset = { x: place * Dimensions.get('window').width };
   await act(async () => fireEvent(first, 'momentumScrollEnd', { nativeEvent: { contentOffset } }));
   screen.getByText('4 of 4');
   expect(mockPlaying.size).toBe(1);

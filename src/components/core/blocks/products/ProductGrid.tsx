@@ -1,22 +1,22 @@
 import { useCallback, useMemo } from 'react';
-import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
-import { ActivityIndicator } from '@/components/product/ActivityIndicator';
 import ProductItem from '@/components/product/ProductItem';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { GridList } from '@/components/ui/GridList';
 import type { Product } from '@/services/products/types';
-import { useTheme } from '@/theme/theme';
 import { productKey, useProductBlock } from './useProductBlock';
 
 /** A collection's products in columns; the last block of a screen may go on to the collection's end. */
 export default function ProductGrid({ settings = {}, elements }: ElementProps) {
-  const { theme } = useTheme();
   const { paddingHorizontalBlock, lastIndex } = useBlockData();
   const { sort_key: sortKey, reverse, gap, gap_horizontal, gap_vertical, column } = settings;
-  const { products, isLoadingProducts, isLoadMoreProducts, fetchMoreProducts, ...block } =
-    useProductBlock(settings, { sortKey, reverse });
-  const { cardProps } = block;
+  const { products, isLoadingProducts, pagingProducts, cardProps, viewability } = useProductBlock(
+    settings,
+    { sortKey, reverse },
+  );
+  const goesOn = lastIndex && settings.load_more;
 
   const design = elements?.product_item;
   // The cell gives the card its width.
@@ -51,15 +51,9 @@ export default function ProductGrid({ settings = {}, elements }: ElementProps) {
       maxToRenderPerBatch={2}
       removeClippedSubviews
       onEndReachedThreshold={1.5}
-      onEndReached={lastIndex && settings.load_more ? fetchMoreProducts : undefined}
-      ListFooterComponent={
-        isLoadMoreProducts ? (
-          <ActivityIndicator size={24} color={theme.text} style={styles.loadingMore} />
-        ) : null
-      }
-      {...block.viewability}
+      onEndReached={goesOn ? pagingProducts.onEndReached : undefined}
+      ListFooterComponent={goesOn ? <EndOfList {...pagingProducts} /> : null}
+      {...viewability}
     />
   );
 }
-
-const styles = StyleSheet.create({ loadingMore: { marginTop: 16 } });

@@ -1,7 +1,6 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBlockData } from '@/components/core/engine/blockData';
-import { appDesignQueryKeys } from '@/services/design/appDesignQueryService';
+import { useDesignReadAt } from '@/services/design/useDesignReadAt';
 import { useHideEmpty } from './useHideEmpty';
 
 interface Content {
@@ -14,23 +13,19 @@ interface Content {
 
 /** A block without content goes. One whose content could not be read takes no room until it comes. */
 export function useHiding({ isEmpty, hasFailed, readAgain }: Content) {
-  const { setStyle, screenType = 'home' } = useBlockData();
+  const { setStyle, screenType } = useBlockData();
   useHideEmpty(isEmpty);
   useEffect(() => {
     setStyle(hasFailed ? { display: 'none' } : undefined);
   }, [hasFailed, setStyle]);
 
-  // Who pulls the screen down to refresh it wants to see what is missing.
-  const { dataUpdatedAt } = useQuery({
-    queryKey: appDesignQueryKeys.getScreens(screenType),
-    queryFn: skipToken,
-  });
-  const refreshedAt = useRef(dataUpdatedAt);
+  const readAt = useDesignReadAt(screenType);
+  const refreshedAt = useRef(readAt);
   const tryAgain = useEffectEvent(() => {
     if (hasFailed) readAgain();
   });
   useEffect(() => {
-    if (refreshedAt.current !== dataUpdatedAt) tryAgain();
-    refreshedAt.current = dataUpdatedAt;
-  }, [dataUpdatedAt]);
+    if (refreshedAt.current !== readAt) tryAgain();
+    refreshedAt.current = readAt;
+  }, [readAt]);
 }

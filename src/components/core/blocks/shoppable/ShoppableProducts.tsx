@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
+import { EndOfList } from '@/components/ui/EndOfList';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -16,6 +17,7 @@ import { useTranslation } from '@/i18n/translator';
 import type { Product } from '@/services/products/types';
 import { colors } from '@/theme/palette';
 import { useLingering } from '@/utils/useLingering';
+import type { Paging } from '@/utils/usePaging';
 import { MuteButton } from './MuteButton';
 import { pill } from './pill';
 import { ProductCardItem, useCardPictureSize } from './ProductCardItem';
@@ -23,7 +25,8 @@ import { useReveal } from './useReveal';
 
 interface ShoppableProductsProps {
   products: Product[];
-  onEndReached?: () => void;
+  /** Without it there are no more than these. */
+  paging?: Paging;
   cardWidth: number;
   isActive: boolean;
   /** Milliseconds in view before the products slide in. */
@@ -41,7 +44,7 @@ const keyOf = ({ id }: Product) => id;
 /** Over the lower edge of a video: its products, and the buttons that hide them and turn the sound on. */
 export function ShoppableProducts({
   products,
-  onEndReached,
+  paging,
   cardWidth,
   isActive,
   timerActive,
@@ -97,7 +100,10 @@ export function ShoppableProducts({
               gap={12}
               contentContainerStyle={styles.row}
               initialNumToRender={3}
-              onEndReached={onEndReached}
+              onEndReached={paging?.onEndReached}
+              ListFooterComponent={
+                paging && <EndOfList {...paging} color={colors.white} style={[pill, styles.more]} />
+              }
               onEndReachedThreshold={1.5}
             />
           </View>
@@ -130,4 +136,5 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, height: 0, marginTop: 0, transform: [{ translateY: 100 }] },
   cards: { position: 'absolute', top: 0, start: 0, end: 0 },
   row: { paddingHorizontal: PADDING },
+  more: { flexDirection: 'row', marginVertical: 'auto', marginStart: 12 },
 });

@@ -39,7 +39,7 @@ export default function ShoppableVideo({ settings = {}, elements }: ElementProps
   return (
     <ShoppableVideoItem
       products={products}
-      onEndReached={list.fetchMoreProducts}
+      paging={list.paging}
       isActive={isActive}
       width={width}
       // an upright video would be higher than a tablet

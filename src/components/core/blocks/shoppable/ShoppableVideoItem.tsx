@@ -6,6 +6,7 @@ import { Video } from '@/components/video/Video';
 import { useTranslation } from '@/i18n/translator';
 import type { Product } from '@/services/products/types';
 import { convertResizeMode } from '@/utils/mediaSettings';
+import type { Paging } from '@/utils/usePaging';
 import { useCardPictureSize } from './ProductCardItem';
 import { ProductPictures } from './ProductPictures';
 import { ShoppableProducts } from './ShoppableProducts';
@@ -14,7 +15,8 @@ import { videoOf } from './videoOf';
 interface ShoppableVideoItemProps {
   /** The first one's video plays; all of them are offered over it. */
   products: Product[];
-  onEndReached?: () => void;
+  /** For those that follow. */
+  paging?: Paging;
   /** In view, so it plays. */
   isActive: boolean;
   width: number;
@@ -38,7 +40,7 @@ const DOTS = 78;
 /** A product's video, or its pictures when it has none, with what can be bought over it. */
 export function ShoppableVideoItem({
   products,
-  onEndReached,
+  paging,
   isActive,
   width,
   height,
@@ -96,7 +98,7 @@ export function ShoppableVideoItem({
       )}
       <ShoppableProducts
         products={products}
-        onEndReached={onEndReached}
+        paging={paging}
         cardWidth={cardWidth}
         isActive={isActive}
         timerActive={timerActive}

@@ -1,4 +1,3 @@
-import NiceModal from '@ebay/nice-modal-react';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,16 +7,15 @@ import { Button } from '@/components/ui/Button';
 import { useTranslation } from '@/i18n/translator';
 import type { ParamsOf } from '@/routing/routeParams';
 import { useParams } from '@/routing/useParams';
-import type { DiscountRequest } from '@/services/cart/discountCodes';
 import type { MergedDiscountCode } from '@/services/cart/types';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
 import { useLoyaltyApp } from '@/services/loyalty/useLoyaltyApp';
 import type { DesignElement } from '@/stores/branding';
 import { useTheme } from '@/theme/theme';
-import { CartApplyDiscountModal } from './CartApplyDiscountModal';
 import { CodeChips } from './CodeChips';
 import type { FontSettings } from './fontSettings';
+import { useEnterCode } from './useEnterCode';
 
 function useMergedDiscountCodes(cartId?: string): MergedDiscountCode[] {
   const { applicableDiscountCodes = [], discountAllocations } = useCartData(cartId);
@@ -46,16 +44,8 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
   const { applyDiscountCode } = useCartActions(cartId);
   const codes = useMergedDiscountCodes(cartId);
   const [isRemoving, setRemoving] = useState(false);
-  const [refused, setRefused] = useState('');
 
-  const enterCode = () =>
-    void NiceModal.show(CartApplyDiscountModal, {
-      code: refused,
-      applyDiscountCode: async (request: DiscountRequest) => {
-        const { status } = await applyDiscountCode(request);
-        setRefused(status ? '' : (request.payload.inputDiscountCode ?? ''));
-      },
-    });
+  const enterCode = useEnterCode(cartId);
   /** Above the cart as it stands, which may be another than the shopper's. */
   const chooseRewards = () =>
     navigation.dispatch(

@@ -5,7 +5,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import type { LoyaltyDailyReward } from '@/services/loyalty/types';
 import { recordsOf } from '@/utils/records';
-import { GAP, useCellWidth, type CheckInProps } from '../CheckInFrame';
+import { Days, useCellWidth, type CheckInProps } from '../CheckInFrame';
 import { RewardIcon, Shade } from '../RewardIcon';
 
 const PADDING = 12;
@@ -13,8 +13,10 @@ const GOLD = '#FABE51';
 const INK = '#322575';
 
 /** A box of gifts, of which each check-in gives one. */
-export function LoyaltyBaseDailyLoginTemplate3({ data, onEarn, isPending }: CheckInProps) {
+export function LoyaltyBaseDailyLoginTemplate3({ data, onEarn, ...is }: CheckInProps) {
   const { t } = useTranslation();
+  const gifts = recordsOf<LoyaltyDailyReward>(data.program?.rewardSettings);
+  const columns = gifts.length > 4 ? 3 : 2;
   const won = data.earnedReward?.rewardSetting?.id;
   return (
     <View style={styles.frame}>
@@ -31,15 +33,20 @@ export function LoyaltyBaseDailyLoginTemplate3({ data, onEarn, isPending }: Chec
       <Typography textAlign="center" lineHeight={18} color="#FFFFFF">
         {t('integrations:modal_daily_check_in_template_3_description')}
       </Typography>
-      <View style={styles.box}>
+      <Days isInModal={is.isInModal} style={styles.box}>
         <Template3LinearBackground innerColor={INK} outerColor="#7661df" innerPercent={65} />
-        {recordsOf<LoyaltyDailyReward>(data.program?.rewardSettings).map((gift, index) => (
-          <Template3Item key={`${gift.id}-${index}`} {...gift} isWon={gift.id === won} />
+        {gifts.map((gift, index) => (
+          <Template3Item
+            key={`${gift.id}-${index}`}
+            {...gift}
+            columns={columns}
+            isWon={gift.id === won}
+          />
         ))}
-      </View>
+      </Days>
       <Button
         title={t('integrations:button_daily_app_login')}
-        isLoading={isPending}
+        isLoading={is.isPending}
         onPress={onEarn}
         textColor={INK}
         style={styles.button}
@@ -48,8 +55,14 @@ export function LoyaltyBaseDailyLoginTemplate3({ data, onEarn, isPending }: Chec
   );
 }
 
-function Template3Item({ type, title, isWon }: LoyaltyDailyReward & { isWon: boolean }) {
-  const side = useCellWidth(2) - PADDING;
+interface Template3ItemProps extends LoyaltyDailyReward {
+  isWon: boolean;
+  /** So many stand in a row. */
+  columns: number;
+}
+
+function Template3Item({ type, title, isWon, columns }: Template3ItemProps) {
+  const side = useCellWidth(columns) - (2 * PADDING) / columns;
   return (
     <View style={[styles.gift, { width: side, minHeight: side }]}>
       <Template3LinearBackground innerColor="#FFFFFF" outerColor="#e0cbf3" />
@@ -57,8 +70,8 @@ function Template3Item({ type, title, isWon }: LoyaltyDailyReward & { isWon: boo
       <RewardIcon type={type} isDone={isWon} color="#5842C3" size={side * 0.5} />
       <View>
         <Typography
-          fontSize={16}
-          lineHeight={18}
+          fontSize={columns > 2 ? 13 : 16}
+          lineHeight={columns > 2 ? 16 : 18}
           fontWeight={600}
           textAlign="center"
           numberOfLines={2}
@@ -109,10 +122,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#634DD0',
   },
   box: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: GAP,
     padding: PADDING,
     borderRadius: 24,
     overflow: 'hidden',

@@ -8,7 +8,7 @@ export const isCheckoutOpen = () =>
 const watch = (tell: () => void) => navigationRef.addListener('state', tell);
 
 /** Settles when nobody is paying: at once, as a rule. */
-export const afterCheckout = () =>
+export const untilCheckoutCloses = () =>
   new Promise<void>((resolve) => {
     if (!isCheckoutOpen()) return resolve();
     const stop = watch(() => {

@@ -1,4 +1,6 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { queryClient } from '@/services/clients/queryClient';
+import { runMutation } from '@/services/clients/runMutation';
 import type { CartAnswer } from './cartApi';
 import { updateCartCache } from './cartCache';
 import { cartQueryKeys, forgetCart, readCart } from './cartQueryService';
@@ -66,10 +68,7 @@ async function insist<Request>({
   }
 }
 
-/** Sends a change and shows its outcome everywhere. Returns Shopify's word; nothing when it gave none. */
-export async function sendChange<Request>(
-  change: Change<Request>,
-): Promise<CartPayload | undefined> {
+async function send<Request>(change: Change<Request>): Promise<CartPayload | undefined> {
   const payload: CartPayload | undefined = await insist(change);
   const { cartId = payload?.cart?.id } = change;
   if (!cartId) return payload;
@@ -89,3 +88,19 @@ export async function sendChange<Request>(
   else void queryClient.invalidateQueries({ queryKey, exact: true });
   return payload;
 }
+
+/**
+ * The right to change carts: whoever has one sends with it, and hands it to the functions that ask for one.
+ * None of these may wait for a turn of their own, they would wait for themselves.
+ */
+export interface Turn {
+  /** Shows the outcome everywhere. Returns Shopify's word; nothing when it gave none. */
+  send: typeof send;
+}
+
+/**
+ * The one way to a turn, and so to any change of a cart. Changes wait for each other: every answer holds the
+ * whole cart, and a late one would undo what a newer one shows.
+ */
+export const inTurn = <Result>(mutationKey: QueryKey, work: (turn: Turn) => Promise<Result>) =>
+  runMutation({ mutationKey, scope: { id: 'cart' }, mutationFn: () => work({ send }) }, undefined);

@@ -1,0 +1,8 @@
+import { test } from './browser';
+import { walk } from './walks';
+
+test(
+  'with three seconds an answer, a shop that was scanned stays away from the tabs',
+  { seconds: 110 },
+  ({ page }) => walk(page, [['scan', 21], ['back'], ['preview'], ['exit']], 3000),
+);

@@ -1,0 +1,36 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { CONFIG } from '@/config/config';
+import { queryClient } from '@/services/clients/queryClient';
+import { useDemoShop } from '@/testing/demoShop';
+import GeoStockLocation from './GeoStockLocation';
+
+const demo = useDemoShop();
+beforeAll(() => (CONFIG.GEO_STOCK_API_URL = 'https://stock.test'));
+afterAll(() => (CONFIG.GEO_STOCK_API_URL = ''));
+
+const stockOf = (id: number) => (
+  <QueryClientProvider client={queryClient}>
+    <GeoStockLocation selectedVariant={{ id: `gid://shopify/ProductVariant/${id}` }} />
+  </QueryClientProvider>
+);
+const answer = (path: string, data: object, delay = 0) =>
+  demo.rule({ path, delay, body: { status: true, data } });
+const held = (stock: number) => ({ locations: [{ id: 1, name: 'The mill', stock }] });
+
+test('the lines of one size stay, dimmed, until those of the next are there', async () => {
+  const app = { app_code: 'geostock', status: 1, category: { type: 'stock' } };
+  answer('v1/integrations', [app]);
+  answer('stock/v1/geostock/settings', { settings: {} });
+  demo.rule({ path: 'user_country_code', body: { countryCode: 'US' } });
+  answer('stock-by-variant', held(4));
+  await renderAsync(stockOf(1));
+  await screen.findByText('4');
+
+  answer('stock-by-variant', held(7), 200);
+  await screen.rerenderAsync(stockOf(2));
+  expect(screen.getByText('4')).toBeVisible();
+  expect(screen.getByTestId('stock')).toBeBusy();
+  await screen.findByText('7');
+  await waitFor(() => expect(screen.getByTestId('stock')).not.toBeBusy());
+});

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { findIntegration } from '@/services/integrations/findIntegration';
+import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
+
+/** Milliseconds that a press waits for the hidden page of a bundle app. */
+const PATIENCE = 10_000;
+
+/**
+ * Waits until a bundle app has told what people choose in the product, if anything, while they stay. Tells
+ * whether that is known.
+ */
+export function useBundleChoices() {
+  const store = useProductDetailStoreApi();
+  const giveUp = useRef<() => void>(undefined);
+  useEffect(() => () => giveUp.current?.(), []);
+
+  return async () => {
+    const url = store.getState().productDetail?.onlineStoreUrl;
+    if (!url || !(await findIntegration('product_bundles'))?.status) return true;
+    const isKnown = () => store.getState().bundlePage === 'read';
+    if (isKnown()) return true;
+    store.setState({ bundlePage: 'awaited' });
+    await new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, PATIENCE);
+      const stop = store.subscribe(() => isKnown() && resolve());
+      giveUp.current = () => {
+        clearTimeout(timer);
+        stop();
+        resolve();
+      };
+    });
+    giveUp.current?.();
+    return isKnown();
+  };
+}

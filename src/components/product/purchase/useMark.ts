@@ -1,0 +1,11 @@
+import { useIsOpen } from '@/components/customer/useIsOpen';
+import { markPlace } from '@/routing/markPlace';
+
+/** As `markPlace`, for buttons that may stand in a sheet, which has no route of its own. */
+export function useMark() {
+  const isOpen = useIsOpen();
+  return () => {
+    const isStillHere = markPlace();
+    return () => isOpen.current && isStillHere();
+  };
+}

@@ -1,0 +1,78 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from '@/i18n/translator';
+import { getCartData } from '@/services/cart/cartCache';
+import { useCartData } from '@/services/cart/useCartData';
+import { deliveryQueryKeys } from '@/services/delivery/deliveryQueryService';
+import { hasDeliveryApp, useDeliveryApp } from '@/services/delivery/useDeliveryApp';
+import { askDeliveryApp, useDeliveryPickup } from '@/services/delivery/useDeliveryPickup';
+import { toast } from '@/stores/toast';
+import { useOnVisit } from '@/utils/useOnVisit';
+import {
+  isDeliveryComplete,
+  useDeliveryPickupStore,
+  useDeliveryPickupStoreApi,
+  type DeliveryPickupState,
+} from './deliveryPickupStore';
+import { fitToOffer } from './offer';
+
+/** The choice of delivery or pickup on the way to the checkout, in shops that have an app for it. */
+export function useDeliveryChoice(cartId: string) {
+  const { t } = useTranslation();
+  const store = useDeliveryPickupStoreApi();
+  const [choice] = useDeliveryPickupStore();
+  const { isOn, isPending } = useDeliveryApp();
+  const { cartLines } = useCartData(cartId);
+  const offer = useDeliveryPickup(cartLines, choice.selectedLocation?.id);
+  const cache = useQueryClient();
+  useOnVisit(() => {
+    void hasDeliveryApp(); // asks again when nobody could tell
+    // who comes back tomorrow must not find the times of today
+    void cache.invalidateQueries({ queryKey: deliveryQueryKeys.base() }, { cancelRefetch: false });
+  });
+
+  const fail = (message: string) => {
+    toast.show({ message, variant: 'danger' });
+    return false as const;
+  };
+
+  /**
+   * What the order shall say, as the place offers it now; nothing in other shops. False when the shopper has to
+   * choose, or to try again.
+   */
+  const confirm = async (): Promise<DeliveryPickupState | undefined | false> => {
+    if (!(await hasDeliveryApp())) return undefined;
+    const chosen = store.getState();
+    if (!isDeliveryComplete(chosen)) return false; // the card says what is missing
+    const lines = getCartData(cartId)?.lines.nodes.filter(({ quantity }) => quantity > 0) ?? [];
+    try {
+      const deliverySettings = await askDeliveryApp(lines, chosen.selectedLocation?.id);
+      const offered = fitToOffer({ ...chosen, deliverySettings });
+      const isPlaceOffered = offered.selectedLocation?.id === chosen.selectedLocation?.id;
+      if (isPlaceOffered && offered.selectedSlot) return offered;
+      store.setState({ selectedSlot: null });
+    } catch {
+      return fail(
+        t(
+          'cart_checkout:delivery_failed',
+          'Places and times could not be loaded. Check your connection, then try again.',
+        ),
+      );
+    }
+    return fail(
+      t(
+        'cart_checkout:delivery_gone',
+        'The place or time that you chose is no longer offered. Please choose again.',
+      ),
+    );
+  };
+
+  const isUndecided = isOn && !isDeliveryComplete(choice);
+  return {
+    /** The shopper has yet to say where and when they want their order. */
+    isUndecided,
+    /** Whether the place's own times are known, if there is anything to know. */
+    isReady: !isPending && !isUndecided && !offer.isLoading && !offer.error,
+    hold: (isHeld: boolean) => store.setState({ isHeld }),
+    confirm,
+  };
+}

@@ -1,0 +1,37 @@
+import NiceModal from '@ebay/nice-modal-react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/routing/navigationRef';
+import { quickenPauses, useToasts } from '@/testing/demoCart';
+import { becomeMember, memberInBooks } from '@/testing/demoMember';
+import { useDemoShop } from '@/testing/demoShop';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { playWith } from '../../../../demo/proxy/loyalty/games/choice';
+import { dayBefore, playedBy } from '../../../../demo/proxy/loyalty/games/state';
+import { LoyaltyBaseDailyLoginModal } from './modal/LoyaltyBaseDailyLoginModal';
+
+quickenPauses();
+useDemoShop();
+const toasts = useToasts();
+
+test.each([
+  ['leads to the programme', () => {}, 1],
+  [
+    'leads nobody there who has closed it',
+    () => fireEvent.press(screen.getByLabelText('Close')),
+    0,
+  ],
+  ['nor who has left the page below', leaveScreen, 0],
+])('after a check-in the modal %s', async (_case, goOn, times) => {
+  await becomeMember();
+  playWith({ template: 'legacy' });
+  playedBy(memberInBooks()).lastDay = dayBefore(1);
+  await openScreen(() => null);
+  await act(async () => void NiceModal.show(LoyaltyBaseDailyLoginModal));
+  fireEvent.press(await screen.findByText('Checking Today'));
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  await goOn();
+  const opened = jest.spyOn(navigationRef, 'dispatch').mockReturnValue(undefined);
+  await act(() => new Promise((done) => setTimeout(done, 8000)));
+  expect(opened).toHaveBeenCalledTimes(times);
+  opened.mockRestore();
+});

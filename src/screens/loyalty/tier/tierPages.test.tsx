@@ -1,0 +1,25 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions, I18nManager } from 'react-native';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { LoyaltyBaseMembershipTierList } from './LoyaltyBaseMembershipTierList';
+
+useDemoShop();
+const tier = {
+  current: { title: 'Seed', value: 0 },
+  next: ['Sprout', 'Sapling'].map((title, place) => ({ title, value: 100 * (place + 1) })),
+};
+
+test.each([
+  ['left to right', false, 2],
+  // phones count from the last page
+  ['right to left', true, 0],
+])('%s the tier that was pressed stays', async (_way, isRTL, place) => {
+  jest.spyOn(I18nManager, 'getConstants').mockReturnValue({ isRTL } as never);
+  await openScreen(() => <LoyaltyBaseMembershipTierList tier={tier} />);
+  fireEvent.press(screen.getByRole('tab', { name: 'Sapling' }));
+  const contentOffset = { x: place * Dimensions.get('window').width };
+  const [page] = screen.getAllByText(/to achieve this tier/);
+  fireEvent(page!, 'momentumScrollEnd', { nativeEvent: { contentOffset } });
+  screen.getByRole('tab', { name: 'Sapling', selected: true });
+});

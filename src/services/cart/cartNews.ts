@@ -1,0 +1,49 @@
+import { translator } from '@/i18n/translator';
+import { toast } from '@/stores/toast';
+import type { Cart, CartLine } from './types';
+
+export const isSoldOut = ({ merchandise, quantity }: CartLine) =>
+  quantity === 0 || !merchandise.availableForSale;
+
+const findIn = (lines: CartLine[], { merchandise }: CartLine) =>
+  lines.find((line) => line.merchandise.id === merchandise.id);
+
+/** In another country things may cost more, which is no news to who has moved there. */
+const marketOf = ({ buyerIdentity, cost }: Cart) =>
+  `${buyerIdentity.countryCode} ${cost.totalAmount.currencyCode}`;
+const priceOf = (line?: CartLine) => Number(line?.merchandise.price.amount);
+const codesOf = ({ discountCodes }: Cart) =>
+  discountCodes.flatMap(({ applicable, code }) => (applicable ? code : []));
+
+function tell(what: 'dearer' | 'gone' | 'code_gone', names: string[]) {
+  if (names.length === 0) return;
+  const message = translator.t(`cart_checkout:news_${what}`, {
+    names: [...new Set(names)].join(', '),
+  });
+  toast.show({ message, variant: 'warning', duration: 6000 });
+}
+const titlesOf = (lines: CartLine[]) => lines.map(({ merchandise }) => merchandise.product.title);
+
+/**
+ * Tells the shopper what has happened to their cart without them since the app last heard of it. What a change
+ * of their own takes out, or a code that it costs, is no news.
+ */
+export function tellNews(now: Cart, before: Cart | undefined, isOwnChange: boolean) {
+  const lines = now.lines.nodes;
+  const left = lines.filter((line) => !isSoldOut(line));
+  if (!before) {
+    // The first reading since the app has started: what is still in there was bought up meanwhile.
+    if (!isOwnChange) tell('gone', titlesOf(lines.filter(isSoldOut)));
+    return;
+  }
+  const held = before.lines.nodes.filter((line) => !isSoldOut(line));
+  const gone = held.filter((line) => !findIn(left, line) && (!isOwnChange || findIn(lines, line)));
+  tell('gone', titlesOf(gone));
+  if (marketOf(now) === marketOf(before))
+    tell('dearer', titlesOf(left.filter((line) => priceOf(line) > priceOf(findIn(held, line)))));
+  if (!isOwnChange && left.length > 0)
+    tell(
+      'code_gone',
+      codesOf(before).filter((code) => !codesOf(now).includes(code)),
+    );
+}

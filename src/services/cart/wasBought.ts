@@ -1,0 +1,27 @@
+import { useUtilsStore } from '@/stores/utilsStore';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
+import { pause } from '@/utils/pause';
+import { readCart } from './cartQueryService';
+import { untilCheckoutCloses } from './isCheckoutOpen';
+
+/** Milliseconds between two questions while the line is down. */
+const PAUSE = 5000;
+
+const shopping = () =>
+  `${useUtilsStore.getState().signOuts} ${shopifyDomainSelector(useShopPreviewStore.getState())}`;
+
+/**
+ * Whether a cart was bought in a checkout that the shopper has left. The page after the payment may not have loaded, and
+ * so has told nothing; but Shopify keeps a cart only until it is bought. Asks until an answer comes, or until
+ * somebody else may be shopping, whom this does not concern.
+ */
+export async function wasBought(cartId: string) {
+  const shopper = shopping();
+  for (;;) {
+    await untilCheckoutCloses(); // who pays again is followed there
+    if (shopping() !== shopper) return false;
+    const cart = await readCart(cartId).catch(() => undefined);
+    if (cart !== undefined) return cart === null && shopping() === shopper;
+    await pause(PAUSE);
+  }
+}

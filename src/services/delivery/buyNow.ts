@@ -1,0 +1,32 @@
+import { navigateNow } from '@/routing/navigate';
+import { getBuyNowCheckoutCart } from '@/services/cart/checkoutCart';
+import type { CartLineInput } from '@/services/cart/types';
+import { hasDeliveryApp } from './useDeliveryApp';
+
+const amountOf = (money?: { amount: string } | null) => Number(money?.amount) || 0;
+
+/**
+ * Buys something past the shopper's cart, while they stay. Where people say how they get their order, they do
+ * so first, on the screen of the cart made for it. Tells whether it could be bought.
+ */
+export async function buyNow(line: CartLineInput, isStillHere: () => boolean) {
+  const [cart, hasDelivery] = await Promise.all([getBuyNowCheckoutCart([line]), hasDeliveryApp()]);
+  if (!cart?.checkoutUrl || !isStillHere()) return false;
+  const { id: cartId, checkoutUrl, cost } = cart;
+  if (hasDelivery) {
+    const params = { cartId, buy_type: 'buy_now' as const };
+    navigateNow('CartNavigator', { screen: 'CartScreen', params });
+  } else {
+    const checkoutNowCart = {
+      total: amountOf(cost.totalAmount),
+      tax: amountOf(cost.totalTaxAmount),
+    };
+    navigateNow('CheckoutScreen', {
+      cartId,
+      checkoutUrl,
+      clickBuyFrom: 'buyNow',
+      checkoutNowCart,
+    });
+  }
+  return true;
+}

@@ -1,0 +1,44 @@
+import { forgetAnswers } from '@/services/clients/shopAnswers';
+import { handleLogout } from '@/services/customer/signOut';
+import { clearWishlist } from '@/services/wishlist/clearWishlist';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useAppStore } from '@/stores/appStore';
+import { useCartStore } from '@/stores/cart';
+import { useLoyaltyStore } from '@/stores/loyalty';
+import { useProductRecentlyViewedStore } from '@/stores/productRecentlyViewed';
+import { useSearchProductStore } from '@/stores/searchProduct';
+import { useShopInfoStore } from '@/stores/shopInfo';
+import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { isSameShop } from './sameShop';
+
+/** Forgets all that the app holds of a shop for its shoppers. */
+function forgetShop() {
+  void handleLogout(); // first, while the shop can still be told
+  clearWishlist();
+  useCartStore.getState().setCartStore({ countryCodeDefault: null });
+  useLoyaltyStore.getState().clear();
+  useProductRecentlyViewedStore.getState().clearProduct();
+  useSearchProductStore.setState({ searchList: [] });
+  useAppStore.getState().setAppStore({
+    defaultLanguage: null,
+    currencyCode: null,
+    countryCode: null,
+    enabledLoyalty: false,
+  });
+  useUtilsStore.getState().setUtilsStore({ previewDataMode: '' });
+  useShopInfoStore.getState().setShopInfo(undefined);
+  useAppDesignStore.getState().resetAppDesign();
+}
+
+/**
+ * The one way to give the shoppers' side another shop or theme, or none. Nothing of the one before stays in force;
+ * the same shop and theme keep session and cart. Merchants' own side may have another shop meanwhile.
+ */
+export function switchShop(next: PreviewShop | null) {
+  const { shopPreview, setShopPreview } = useShopPreviewStore.getState();
+  const isOther = !isSameShop(shopPreview, next);
+  if (isOther) forgetShop();
+  setShopPreview(next);
+  if (isOther) forgetAnswers(); // what is still shown is asked for in the name of the next one
+}
