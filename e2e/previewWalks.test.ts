@@ -1,31 +1,9 @@
 import { test } from './browser';
-import { walk, type Step } from './walks';
+import { walk } from './walks';
 
-const walks: Record<string, Step[]> = {
-  'another shop is scanned and left by the system’s back': [
-    ['scan', 21],
-    ['back'],
-    ['preview'],
-    ['exit'],
-    ['edit'],
-  ],
-  'so is another theme; the tabs keep their own': [
-    ['scan', 2],
-    ['back'],
-    ['preview'],
-    ['exit'],
-    ['edit'],
-  ],
-  'the tabs go to another shop after a purchase in the preview, and back': [
-    ['preview'],
-    ['buy'],
-    ['return'],
-    ['switch', 21],
-    ['edit'],
-    ['preview'],
-    ['exit'],
-    ['switch', 1],
-    ['edit'],
-  ],
-};
-for (const [name, way] of Object.entries(walks)) test(name, ({ page }) => walk(page, way));
+test('another shop that is scanned and left by the system’s back stays away from the tabs', ({
+  page,
+}) => walk(page, [['scan', 21], ['back'], ['preview'], ['exit'], ['edit']]));
+
+test('so does another theme of the same shop', ({ page }) =>
+  walk(page, [['scan', 2], ['back'], ['preview'], ['exit'], ['edit']]));

@@ -58,7 +58,7 @@ const steps = {
   async switch(page: Page, at: Theme, to: Theme) {
     await openList(page, at);
     await button(page, themes[to].name).click();
-    await button(page, 'Close').waitFor({ state: 'detached' });
+    await button(page, 'Scan now').waitFor({ state: 'detached' });
     await says(page, themes[to].name);
   },
   /** Lets an entry of the side menu lead to a product, looks at the shop with it, and saves it. */
@@ -108,6 +108,7 @@ export async function walk(page: Page, way: Step[], delay = 0) {
   await openTab(page, 'Dashboard', hosts.shop, hosts.garden);
   let own: Theme = 1; // of the tabs
   let shown: Theme = 1; // what the merchant looks at
+  let earlier: Theme = 1; // a browser sends six requests at a time: on a slow line some still wait for their turn
   for (const [step, theme] of way) {
     const to: Theme = theme ?? own;
     const before = control.requests().length;
@@ -115,7 +116,7 @@ export async function walk(page: Page, way: Step[], delay = 0) {
     if (step === 'switch') own = to;
     const next: Theme = step === 'scan' ? to : own;
     const asked = control.requests().slice(before);
-    assert.deepEqual(strangers(asked, [shown, next]), [], `${step} ${to}`);
+    assert.deepEqual(strangers(asked, [delay ? earlier : shown, shown, next]), [], `${step} ${to}`);
     for (const { shop, query } of asked.filter(({ method }) => method === 'PUT'))
       assert.deepEqual([shop, Number(query.theme_id ?? own)], [themes[own].shop, own]);
     const carts = asked.filter(({ operation }) => operation?.startsWith('cart'));
@@ -123,6 +124,7 @@ export async function walk(page: Page, way: Step[], delay = 0) {
       carts.every(({ shop }) => shop === hosts.shop),
       'no other shop gets the cart',
     );
+    earlier = shown;
     shown = next;
   }
 }

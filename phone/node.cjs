@@ -26,5 +26,5 @@ function askHost(line) {
 
 process.on('unhandledRejection', () => {}); // a phone lets them pass
 const HermesInternal = { hasPromise: () => true }; // else the app brings a Promise of its own
-const phone = vm.createContext({ askHost, setTimeout, TextEncoder, HermesInternal });
+const phone = vm.createContext({ askHost, setTimeout, TextEncoder, atob, HermesInternal });
 vm.runInContext(readFileSync(process.argv[2], 'utf8'), phone, { filename: process.argv[2] });

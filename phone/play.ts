@@ -79,7 +79,7 @@ export async function play(
     ? [HERMES, '-w', `${file}.hbc`]
     : [process.execPath, join(__dirname, 'node.cjs'), file];
   const engine = spawn(command!, options, { stdio: ['ignore', 'pipe', 'pipe', 'pipe', 'pipe'] });
-  const [, , , questions, answers] = engine.stdio as Duplex[];
+  const [, , , questions, answers] = engine.stdio as unknown as Duplex[];
 
   const faults = new Set<string>(); // React tries a second time, and fails alike
   let printed = '';

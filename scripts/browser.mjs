@@ -1,6 +1,7 @@
 // `npm run browser`: builds the app with its demo shop and runs the browser tests; `npm run browser photos`
 // those whose file name holds "photos".
 import { mkdirSync, readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { pathToFileURL } from 'node:url';
 import { exportDemo, exportDemoPreview } from './builds.mjs';
 import { findChromium } from './chromium.mjs';
@@ -29,6 +30,9 @@ async function runFile(chromium, file, name) {
   return { file, output, passed: find('✔'), failed: find('✖') };
 }
 
+/** So many files at a time: they wait more than they work. */
+const lanes = Math.max(4, availableParallelism() - 2);
+
 /** A test that fails runs once more when all others are done. If it passes then, it is named as unsteady. */
 export async function runBrowserTests(chromium, files) {
   mkdirSync('dist/screens', { recursive: true });
@@ -37,7 +41,7 @@ export async function runBrowserTests(chromium, files) {
     for (let file = open.shift(); file; file = open.shift())
       results.push(await runFile(chromium, file));
   };
-  await Promise.all([work(), work(), work(), work()]);
+  await Promise.all(Array.from({ length: lanes }, work));
 
   const [unsteady, faults] = [[], []];
   for (const { file, output, passed, failed } of results) {

@@ -22,12 +22,13 @@ interface AdminBrandingState {
   brandingErrors: BrandingErrors;
   /** Lays single edits over the draft; what was wrong with these fields is forgotten. */
   setBrandingDraft(partial: BrandingDraft): void;
-  /** Takes a saved branding that has just been read. Unsaved edits of the same shop's stay. */
-  loadBrandingDraft(saved: BrandingDraft): void;
+  /**
+   * Takes the branding that the server has. Unsaved edits of the same shop's stay; after a save those are edits that
+   * were made since the draft was `sent`.
+   */
+  loadBrandingDraft(saved: BrandingDraft, sent?: BrandingDraft): void;
   /** Puts the saved branding in the place of the draft. */
   replaceBrandingDraft(saved: BrandingDraft): void;
-  /** The server has this branding now; what was edited since then is still unsaved. */
-  markBrandingSaved(sent: BrandingDraft): void;
   setBrandingErrors(partial: BrandingErrors): void;
   clearBrandingErrors(): void;
   clearBrandingDraft(): void;
@@ -43,13 +44,13 @@ export const useAdminBrandingStore = createStore<AdminBrandingState>((set, get) 
         Object.entries(brandingErrors).filter(([field]) => !(field in partial)),
       ),
     })),
-  loadBrandingDraft: (saved) => {
-    const { brandingDraft: draft, brandingBase: base } = get();
+  loadBrandingDraft: (saved, sent) => {
+    const { brandingDraft: draft, brandingBase } = get();
+    const base = sent ?? brandingBase;
     set({ brandingDraft: keepEdits(saved, { draft, base }), brandingBase: saved });
   },
   replaceBrandingDraft: (saved) =>
     set({ brandingDraft: saved, brandingBase: saved, brandingErrors: {} }),
-  markBrandingSaved: (brandingBase) => set({ brandingBase }),
   setBrandingErrors: (partial) =>
     set(({ brandingErrors }) => ({ brandingErrors: { ...brandingErrors, ...partial } })),
   clearBrandingErrors: () => set({ brandingErrors: {} }),

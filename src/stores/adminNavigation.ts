@@ -21,8 +21,11 @@ interface AdminNavigationState {
   /** These two lay single edits over a draft. */
   setBottomBarDraft(partial: BottomBarDraft): void;
   setSideMenuDraft(partial: SideMenuDraft): void;
-  /** Takes a saved navigation that has just been read. Unsaved edits of the same shop's stay. */
-  loadNavigationDraft(saved: NavigationDraft): void;
+  /**
+   * Takes the navigation that the server has. Unsaved edits of the same shop's stay; after a save those are edits that
+   * were made since the drafts were `sent`.
+   */
+  loadNavigationDraft(saved: NavigationDraft, sent?: NavigationDraft): void;
   /** Puts the saved navigation in the place of both drafts. */
   replaceNavigationDraft(saved: NavigationDraft): void;
   clearNavigationDraft(): void;
@@ -45,16 +48,11 @@ export const useAdminNavigationStore = createStore<AdminNavigationState>((set, g
     set(({ bottomBarDraft }) => ({ bottomBarDraft: { ...bottomBarDraft, ...partial } })),
   setSideMenuDraft: (partial) =>
     set(({ sideMenuDraft }) => ({ sideMenuDraft: { ...sideMenuDraft, ...partial } })),
-  loadNavigationDraft: (saved) => {
-    const { bottomBarDraft, sideMenuDraft, navigationBase: base } = get();
-    set({
-      bottomBarDraft: keepEdits(saved.bottom_bar, {
-        draft: bottomBarDraft,
-        base: base?.bottom_bar,
-      }),
-      sideMenuDraft: keepEdits(saved.side_menu, { draft: sideMenuDraft, base: base?.side_menu }),
-      navigationBase: saved,
-    });
+  loadNavigationDraft: (saved, sent) => {
+    const { bottomBarDraft, sideMenuDraft, navigationBase } = get();
+    const draft = { bottom_bar: bottomBarDraft, side_menu: sideMenuDraft };
+    const base = sent ?? navigationBase;
+    set({ ...asDrafts(keepEdits(saved, { draft, base })), navigationBase: saved });
   },
   replaceNavigationDraft: (saved) => set({ ...asDrafts(saved), navigationBase: saved }),
   clearNavigationDraft: () => set({ ...asDrafts(emptyNavigation()), navigationBase: undefined }),

@@ -14,8 +14,10 @@ interface UtilsState {
   isLogoutHeadless: boolean;
   /** How often somebody has signed out since the start. What a screen held for them goes with the number. */
   signOuts: number;
-  /** How often the shopper's cart has been bought since the start. What was chosen for it goes with the number. */
+  /** How often the shopper's cart was bought since the start. What was chosen for it goes with the number. */
   purchases: number;
+  /** How often a merchant has dropped unsaved changes since the start. What is on its way to them goes with the number. */
+  discards: number;
   setUtilsStore(partial: Partial<UtilsState>): void;
 }
 
@@ -26,5 +28,6 @@ export const useUtilsStore = createStore<UtilsState>((set) => ({
   isLogoutHeadless: false,
   signOuts: 0,
   purchases: 0,
+  discards: 0,
   setUtilsStore: (partial) => set(partial),
 }));

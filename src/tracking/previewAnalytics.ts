@@ -1,6 +1,7 @@
 import { CONFIG, isPublishedBuild } from '@/config/config';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsService } from '@/platform/analytics/types';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { getShopInfo } from '@/stores/shopInfo';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 
@@ -36,13 +37,17 @@ async function startService() {
 /** Tells Quenlo what a merchant did, under a digest of the merchant's e-mail. A merchant's own app tells nothing. */
 export async function trackingAmplitudePreview(event: PreviewEvent, props: Properties = {}) {
   if (isPublishedBuild()) return;
-  const email = props.email || getShopInfo()?.shop.email;
-  const store_domain = shopifyDomainSelector(useShopPreviewStore.getState());
+  // on their own side merchants work on a shop that need not be the previewed one
+  const { shopAdminPreview, shopDetail } = useShopAdminStore.getState();
+  const previewed = shopifyDomainSelector(useShopPreviewStore.getState());
+  const store_domain = props.store_domain ?? shopAdminPreview?.shopDomain ?? previewed;
+  const isOwnSide = store_domain === shopAdminPreview?.shopDomain;
+  const email = props.email || (isOwnSide ? shopDetail : getShopInfo()?.shop)?.email;
   try {
     service ??= startService();
     const [preview, { md5 }] = await Promise.all([service, import('@/utils/md5')]);
     preview.setUserId(email ? md5(email) : undefined);
-    await preview.log(event, { store_domain, ...props });
+    await preview.log(event, { ...props, store_domain });
   } catch {
     // a merchant's work counts more than the report of it
   }

@@ -1,4 +1,5 @@
 import { hashKey } from '@tanstack/react-query';
+import { recordOf } from './records';
 
 /** Whether two values are the same as JSON; the order in which members were set does not count. */
 export const isSameValue = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
@@ -9,14 +10,21 @@ interface Edited<T> {
   base?: T;
 }
 
-/** A newly read record, with those members of the draft laid over it that were edited since the last reading. */
-export function keepEdits<T extends object>(saved: T, { draft, base }: Edited<T>): T {
-  if (!base) return saved;
-  const result = { ...saved };
-  for (const name of Object.keys({ ...base, ...draft }) as (keyof T)[]) {
-    if (isSameValue(draft[name], base[name])) continue;
-    if (name in draft) result[name] = draft[name];
+function merge(saved: unknown, draft: unknown, base: unknown): unknown {
+  const [read, edited, before] = [saved, draft, base].map((value) => recordOf(value));
+  if (!read || !edited || !before) return draft;
+  const result = { ...read };
+  for (const name of Object.keys({ ...before, ...edited })) {
+    if (isSameValue(edited[name], before[name])) continue;
+    if (name in edited) result[name] = merge(read[name], edited[name], before[name]);
     else delete result[name];
   }
   return result;
 }
+
+/**
+ * A newly read record, with what was edited in the draft since the last reading laid over it: member by member,
+ * down to lists, which count as a whole.
+ */
+export const keepEdits = <T extends object>(saved: T, { draft, base }: Edited<T>): T =>
+  base ? (merge(saved, draft, base) as T) : saved;

@@ -2,13 +2,17 @@ type Plain = Record<string, unknown>;
 
 // Servers send `null` for what is empty, and some a list for an empty record. These bring it into form.
 
-/** A record, or nothing: neither `null` nor a list nor a text. */
+/** Neither `null` nor a list nor a text. */
+export const isRecord = (value: unknown): value is Plain =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A record, or nothing. */
 export const recordOf = <R extends object = Plain>(value: unknown): R | undefined =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as R) : undefined;
+  isRecord(value) ? (value as R) : undefined;
 
 /** The records of a list; whatever else stands in it, or in its place, is left out. */
 export const recordsOf = <R extends object = Plain>(value: unknown): R[] =>
-  Array.isArray(value) ? value.filter((each) => recordOf(each)) : [];
+  Array.isArray(value) ? (value.filter(isRecord) as R[]) : [];
 
 export const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 

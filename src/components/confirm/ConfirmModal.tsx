@@ -25,8 +25,7 @@ export const ConfirmModal = NiceModal.create(
     const { t } = useTranslation();
     const frame = useRef<WrapperNiceModalRef>(null);
     const answer = (act?: () => void) => () => {
-      act?.();
-      frame.current?.closeModal();
+      if (frame.current?.closeModal()) act?.();
     };
     return (
       <WrapperNiceModal ref={frame} customStyles={customStyles}>

@@ -3,7 +3,7 @@ import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { openDrawer } from '@/routing/navigate';
-import { useNavigationData } from '@/routing/useNavigationData';
+import { useNavigationData } from '@/services/design/useNavigationData';
 import { useTheme } from '@/theme/theme';
 import { testProperties } from '@/utils/testProperties';
 

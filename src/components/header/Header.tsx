@@ -82,10 +82,16 @@ export const Header = memo(function Header({
     >
       <View style={[styles.content, customStyles?.content]}>
         <View style={styles.row}>
-          <View style={styles.left}>
+          <View style={styles.side}>
             {headerLeft === undefined ? <Left color={iconColor} /> : headerLeft}
           </View>
-          <View style={[styles.title, customStyles?.containerTitle]}>
+          <View
+            style={[
+              styles.title,
+              typeof text === 'string' && styles.words,
+              customStyles?.containerTitle,
+            ]}
+          >
             <Animated.View style={[styles.within, customStyles?.wrapperTitle, fade]}>
               {typeof text === 'string' ? (
                 <Typography
@@ -93,6 +99,7 @@ export const Header = memo(function Header({
                   numberOfLines={1}
                   fontWeight={500}
                   fontSize={16}
+                  maxFontSizeMultiplier={1.25} // on a phone larger letters leave no whole word
                   color={theme.header_icon_color}
                   style={customStyles?.title}
                 >
@@ -103,7 +110,7 @@ export const Header = memo(function Header({
               )}
             </Animated.View>
           </View>
-          <View style={styles.right}>{headerRight}</View>
+          <View style={headerRight ? styles.right : styles.side}>{headerRight}</View>
         </View>
         {headerBottom}
       </View>
@@ -118,9 +125,11 @@ const styles = StyleSheet.create({
   content: { width: '100%', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   // as high as the tallest icon's holder, so that the icons stay where they are from screen to screen
   row: { width: '100%', minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  left: { minWidth: '20%', alignItems: 'flex-start' },
+  // An equal fifth on both sides keeps a short title in the middle; a long one may take what they can spare.
+  side: { flexGrow: 1000, maxWidth: '20%', alignItems: 'flex-start' },
   title: { flex: 1, alignItems: 'center' },
+  words: { flexBasis: 'auto' },
   within: { maxWidth: '100%' },
   // words in place of an icon may take more room, and large ones much more
-  right: { minWidth: '20%', maxWidth: '45%', alignItems: 'flex-end' },
+  right: { minWidth: '20%', maxWidth: '30%', alignItems: 'flex-end' },
 });

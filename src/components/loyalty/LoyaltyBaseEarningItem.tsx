@@ -104,9 +104,17 @@ export function LoyaltyBaseEarningItem(rule: LoyaltyEarningRule) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, minHeight: 65 },
+  // a button of large letters stands below the texts
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    minHeight: 65,
+  },
   off: { opacity: 0.6 },
-  texts: { flex: 1, gap: 4 },
-  button: { maxWidth: '50%' },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '45%', gap: 4 },
+  button: { maxWidth: '100%' },
   dimmedOnce: { opacity: 1 },
 });

@@ -47,9 +47,7 @@ export const LoyaltyBirthdayPickerModal = NiceModal.create(
     const save = () => {
       const date = birthdayOf(typed);
       setWrong(!date);
-      if (!date) return;
-      onConfirm(date);
-      frame.current?.closeModal();
+      if (date && frame.current?.closeModal()) onConfirm(date);
     };
     return (
       <WrapperNiceModal ref={frame} title={t('integrations:birthday')}>

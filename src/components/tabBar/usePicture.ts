@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { fetchCached, SVGCacheService } from '@/services/utils/SVGCacheService';
+import { fetchCached, SVGCacheService } from '@/services/design/SVGCacheService';
 
 /** The SVG text of the first address that has a picture; after the first start it is there at once. */
 export function usePicture(addresses: string[]) {

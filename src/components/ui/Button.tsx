@@ -37,6 +37,8 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'children' | 's
   textStyle?: StyleProp<TextStyle>;
   /** 2 by default: large text takes a second line where others have room on one. */
   numberOfLines?: number;
+  /** How far the device's text size enlarges the label; 2 by default. */
+  maxFontSizeMultiplier?: number;
   fullWidth?: boolean;
   /** A tint of the button colour behind the label. */
   showBackground?: boolean;
@@ -97,6 +99,7 @@ export function Button({
   textColor,
   textStyle,
   numberOfLines,
+  maxFontSizeMultiplier = 2,
   fullWidth = false,
   showBackground = false,
   loadingStyle,
@@ -151,7 +154,7 @@ export function Button({
                 fontWeight={500}
                 color={color}
                 numberOfLines={numberOfLines || 2}
-                maxFontSizeMultiplier={2}
+                maxFontSizeMultiplier={maxFontSizeMultiplier}
                 textAlign="center"
                 style={[styles.label, textStyle, hidden]}
               >

@@ -9,6 +9,8 @@ type ListProps<Item> = Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExt
 
 interface ModalListItemProps<Item>
   extends ListProps<Item>, Omit<BottomSheetProps, 'children' | 'ref'> {
+  /** For a list of radio buttons: in a browser the arrow keys lead from one to the next. */
+  isChoice?: boolean;
   /** Drawn between two items. */
   separator?: ComponentType;
   flatListProps?: Partial<ComponentProps<typeof BottomSheetFlatList<Item>>>;
@@ -24,6 +26,7 @@ export function ModalListItem<Item>({
   data,
   renderItem,
   keyExtractor,
+  isChoice = false,
   separator,
   flatListProps,
   WrapperListComponent = Fragment,
@@ -39,6 +42,7 @@ export function ModalListItem<Item>({
         {headerListComponent}
         <BottomSheetFlatList
           data={data}
+          role={isChoice ? 'radiogroup' : undefined}
           renderItem={renderItem}
           keyExtractor={keyExtractor}
           ItemSeparatorComponent={separator}

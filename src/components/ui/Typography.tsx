@@ -24,6 +24,12 @@ export interface TypographyProps extends TextProps {
   colorVariant?: keyof typeof VARIANTS;
 }
 
+/**
+ * How far the device's text size may enlarge a text: a title is large already, and its longest word still has to fit
+ * on a phone. What people read grows as far as any device asks.
+ */
+const mostGrowth = (size: number) => (size > 18 ? Math.max(1.2, 36 / size) : 4);
+
 /** The one text component: the merchant's font and colours, by weight, style and role. */
 export function Typography({
   fontWeight,
@@ -33,6 +39,7 @@ export function Typography({
   color,
   textAlign,
   colorVariant = 'text',
+  maxFontSizeMultiplier,
   style,
   ...props
 }: TypographyProps) {
@@ -54,11 +61,13 @@ export function Typography({
     ...(lineHeight !== undefined && { lineHeight }),
     ...(fontSize !== undefined && { fontSize }),
   };
+  const most = mostGrowth(Number(rest.fontSize ?? fontSize ?? 14));
   return (
     <Text
       ellipsizeMode="tail"
       // what can be pressed is announced so, and reached with the Tab key
       role={props.onPress ? 'button' : undefined}
+      maxFontSizeMultiplier={Math.min(maxFontSizeMultiplier ?? most, most)}
       {...props}
       style={[styles.size, textFont({ fontWeight: weight, fontStyle: slant }), own, rest]}
     />

@@ -3,7 +3,8 @@ import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { Modal, type ModalProps } from './Modal';
 
 export interface WrapperNiceModalRef {
-  closeModal: () => void;
+  /** Tells whether it was open: what follows a press in it follows once, however eager the finger. */
+  closeModal: () => boolean;
 }
 
 interface WrapperNiceModalProps extends ModalProps {
@@ -24,20 +25,25 @@ export function WrapperNiceModal({
 }: WrapperNiceModalProps) {
   const modal = useModal();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOpen = useRef(false);
 
   const closeModal = () => {
+    const wasOpen = isOpen.current;
+    isOpen.current = false;
     void modal.hide();
-    if (!removeModal) return;
+    if (!removeModal) return wasOpen;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       onClose?.();
       modal.remove();
     }, REMOVE_AFTER);
+    return wasOpen;
   };
   useImperativeHandle(ref, () => ({ closeModal }));
 
   // Shown again in the meantime, or already removed by somebody else: nothing is left to remove.
   useEffect(() => {
+    isOpen.current = modal.visible;
     if (modal.visible) clearTimeout(timer.current);
   }, [modal.visible]);
   useEffect(() => () => clearTimeout(timer.current), []);

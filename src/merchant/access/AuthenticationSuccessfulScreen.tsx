@@ -11,6 +11,7 @@ import { useParams } from '@/routing/useParams';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
 import { authSuccessPicture } from '../icons';
+import { rememberShop } from '../services/rememberShop';
 import { useAdmin } from '../services/useAdmin';
 import { openAdmin } from '../shell/openAdmin';
 
@@ -21,12 +22,13 @@ export function AuthenticationSuccessfulScreen() {
   const { shopifyDomain } = useParams('AuthenticationSuccessfulScreen');
   const { initialAdmin } = useAdmin();
   const { mutate: open, isError } = useMutation({
-    mutationFn: () => {
+    mutationFn: async () => {
       const { previewList } = useShopPreviewStore.getState();
       const shop = previewList.find(({ shopDomain }) => shopDomain === shopifyDomain);
-      return initialAdmin({ shopify_domain: shopifyDomain, access_token: shop?.accessToken });
+      const isSameShop = rememberShop();
+      await initialAdmin({ shopify_domain: shopifyDomain, access_token: shop?.accessToken });
+      openAdmin(undefined, isSameShop());
     },
-    onSuccess: () => openAdmin(),
   });
   useEffect(() => open(), [open]);
 

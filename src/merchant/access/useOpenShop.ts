@@ -1,19 +1,18 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { useState } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
-import { navigateNow } from '@/routing/navigate';
-import { useInitialApp } from '@/services/shop/useInitialApp';
 import type { PreviewShop } from '@/stores/shopPreview';
 import { useAdmin } from '../services/useAdmin';
 import { openAdmin } from '../shell/openAdmin';
 import { tellWhyNot } from './tellWhyNot';
+import { usePreviewShop } from './usePreviewShop';
 
 export type SignInTarget = 'DashboardScreen' | 'AppDesignScreen';
 export type Way = 'preview' | SignInTarget;
 
 /** Opens one of the listed shops, one at a time: as shoppers see it, or in the admin tabs. */
 export function useOpenShop() {
-  const { initialApp } = useInitialApp();
+  const { previewShop } = usePreviewShop();
   const { initialAdmin } = useAdmin();
   const [opening, setOpening] = useState<{ shopDomain: string | null; way: Way }>();
 
@@ -25,10 +24,9 @@ export function useOpenShop() {
   return {
     opening,
     preview: (shop: PreviewShop, mode?: PreviewShop['mode']) =>
-      void run(shop, 'preview', async () => {
-        await initialApp({ shopifyDomain: shop.shopDomain, themeId: shop.themeId, mode });
-        navigateNow('SplashScreen');
-      }),
+      void run(shop, 'preview', () =>
+        previewShop({ shopifyDomain: shop.shopDomain, themeId: shop.themeId, mode }),
+      ),
     openTab: (shop: PreviewShop, tab: SignInTarget) => {
       const { shopDomain: shopify_domain, accessToken: access_token } = shop;
       if (!shopify_domain || !access_token)

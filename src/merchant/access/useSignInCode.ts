@@ -8,6 +8,7 @@ import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import { ShopNotOpened } from '@/services/shop/openShop';
+import { rememberShop } from '../services/rememberShop';
 import { isUnanswered, useAuthenticate } from '../services/useAuthenticate';
 import { useAdmin } from '../services/useAdmin';
 import { openAdmin } from '../shell/openAdmin';
@@ -69,8 +70,9 @@ export function useSignInCode() {
     const merchant = { shopify_domain: shopifyDomain, otp };
     const access_token = await validateOtp(merchant);
     if (signal.aborted) return;
+    const isSameShop = rememberShop();
     await initialAdmin({ shopify_domain: shopifyDomain, access_token });
-    if (!signal.aborted) openAdmin(screen);
+    if (!signal.aborted) openAdmin(screen, isSameShop());
   };
 
   const explain = (error: unknown) => {

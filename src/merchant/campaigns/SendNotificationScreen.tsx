@@ -30,7 +30,7 @@ const targets = {
 };
 type Target = keyof typeof targets;
 
-/** Milliseconds: the second tap on the editor's "Send" would else land on the one that sends to everybody. */
+/** Milliseconds in which a second tap does nothing: whoever gets to see something new here must first read it. */
 const REST = 500;
 
 /** The last step of a campaign: to which devices it goes, and when. */
@@ -46,9 +46,9 @@ export function SendNotificationScreen() {
 
   const [isResting, setResting] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setResting(false), REST);
-    return () => clearTimeout(timer);
-  }, []);
+    const timer = isResting && setTimeout(() => setResting(false), REST);
+    return () => clearTimeout(timer || undefined);
+  }, [isResting]);
 
   const { sent_to_android, sent_to_ios, schedule_time, timezone } = payload;
   const isScheduled = activated === undefined && payload.type === 'schedule';
@@ -64,6 +64,7 @@ export function SendNotificationScreen() {
       );
     } else if (isScheduled && isOver(schedule_time, timezone)) {
       setSendPayload({ schedule_time: upcoming(schedule_time, timezone) });
+      setResting(true);
       const message = t(
         'zudovod_notif:time_is_over',
         'That time has passed. Please check the new one, then send.',

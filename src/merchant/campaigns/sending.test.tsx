@@ -106,6 +106,19 @@ test('the second tap on the editor’s “Send” does not reach the one that se
   expect(posts()).toHaveLength(0);
 });
 
+test('a time that has passed is replaced, and read before anything is sent', async () => {
+  await write('New cups');
+  await change({
+    type: 'schedule',
+    timezone: '(GMT+00:00) UTC',
+    schedule_time: '2020-01-01 09:00',
+  });
+  await tap('Send');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Send' }).at(-1)!);
+  await screen.findByRole('button', { name: 'Send', disabled: false });
+  expect([toasts.length, posts().length]).toEqual([2, 0]);
+});
+
 test('an automated push is created once and started once', async () => {
   await open('NotificationCreateScreen', { type: 'automated', auto_type: 'inactive_user' });
   await change({ redirect_id: 'cart' });
@@ -136,6 +149,7 @@ test('a push without an answer may still arrive: that is said before another try
   await screen.findByText(/“New cups” may still go out/);
   expect(posts()).toHaveLength(1);
   fireEvent.press(screen.getByText('Send again'));
+  fireEvent(screen.getByText('No answer yet'), 'dismiss'); // the stand-in's sheet never ends to close
   await waitFor(() => expect(front()).toBe('AdminBottomNavigator'));
   expect(posts()).toHaveLength(2);
 });

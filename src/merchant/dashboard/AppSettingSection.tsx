@@ -11,6 +11,7 @@ import { toast } from '@/stores/toast';
 import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
+import { rememberShop } from '../services/rememberShop';
 import type { AdminSettingItem } from '../services/shopAdminApi';
 import { shopAdminQueryService } from '../services/shopAdminQueryService';
 
@@ -42,7 +43,9 @@ export function AppSettingSection({ setting, onUpdateDataSetting }: AppSettingSe
   const { key, title = '', is_enabled, guideline_url } = setting;
   const { mutate, isPending } = useMutation({
     ...shopAdminQueryService.updateAdminSettings(),
-    onSuccess: ({ data }) => {
+    onMutate: rememberShop,
+    onSuccess: ({ data }, _setting, isStillOpen) => {
+      if (!isStillOpen()) return; // the switches are another shop's by now
       if (data?.data) onUpdateDataSetting(key, Boolean(data.data.value));
       else toastErrorAPI();
     },

@@ -7,12 +7,12 @@ import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigate, navigateNow } from '@/routing/navigate';
-import { useInitialApp } from '@/services/shop/useInitialApp';
+import { navigate } from '@/routing/navigate';
 import { shopAdminPreviewSelector, useShopAdminStore } from '@/stores/shopAdmin';
 import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { tellWhyNot } from '../access/tellWhyNot';
+import { usePreviewShop } from '../access/usePreviewShop';
 import { CrispChatButton } from '../frame/CrispChatButton';
 import { eyeOutlineIcon } from '../icons';
 
@@ -22,21 +22,15 @@ export function HeaderDashboard() {
   const { top } = useSafeAreaInsets();
   const shop = useShopAdminStore(shopAdminPreviewSelector);
   const detail = useShopAdminStore((state) => state.shopDetail);
-  const { initialApp, isLoadingShopInfo } = useInitialApp();
+  const { previewShop, isLoadingShopInfo } = usePreviewShop();
 
-  const preview = async () => {
+  const preview = () => {
     if (!shop?.shopDomain) return;
     const { shopDomain, themeId } = shop;
-    try {
-      const shopInfo = await initialApp({ shopifyDomain: shopDomain, themeId });
-      void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_ACCESS_PREVIEW, {
-        store_domain: shopDomain,
-        email: shopInfo.shop.email,
-      });
-      navigateNow('SplashScreen');
-    } catch (error) {
-      tellWhyNot(error);
-    }
+    previewShop({ shopifyDomain: shopDomain, themeId }, ({ shop: { email } }) => {
+      const properties = { store_domain: shopDomain, email };
+      void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_ACCESS_PREVIEW, properties);
+    }).catch(tellWhyNot);
   };
 
   return (

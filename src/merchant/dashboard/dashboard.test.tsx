@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
+import { queryClient } from '@/services/clients/queryClient';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { mountToastHost } from '@/stores/toast';
 import { useDemoShop } from '@/testing/demoShop';
@@ -51,4 +52,21 @@ test('a switch shows what the server has: not a change that it did not take', as
   expect(stock().props.value).toBe(false);
   fireEvent(stock(), 'valueChange', true);
   await waitFor(() => expect(stock().props.value).toBe(true));
+});
+
+test('a late answer to one shop’s switch leaves the next shop’s alone', async () => {
+  await openScreen(SettingsScreen);
+  const stock = () => screen.getByLabelText('Out-of-stock hiding');
+  await waitFor(stock);
+  demo.rule({ method: 'PUT', path: 'settings/toggle', delay: 300 });
+  fireEvent(stock(), 'valueChange', true);
+  await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  const accessToken = newToken(hosts.garden);
+  act(() =>
+    useShopAdminStore.setState({
+      shopAdminPreview: { shopDomain: hosts.garden, themeId: null, mode: 'preview', accessToken },
+    }),
+  );
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(stock().props.value).toBe(false);
 });

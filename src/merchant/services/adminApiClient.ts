@@ -5,6 +5,8 @@ import { createClient } from '@/services/clients/axiosConfig';
 import { logErrorApiSentry } from '@/services/clients/errorReports';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore } from '@/stores/shopPreview';
+import { isSignedOut } from '@/stores/toastErrorAPI';
+import { askToSignIn } from './askToSignIn';
 
 const client = createClient();
 
@@ -30,7 +32,12 @@ client.interceptors.request.use((request) => {
 });
 
 client.interceptors.response.use(undefined, (failure: AxiosError<MobileApiResponse>) => {
-  logErrorApiSentry({ errorName: '[Admin API v3]', response: failure.response });
+  const { config, response } = failure;
+  logErrorApiSentry({ errorName: '[Admin API v3]', response });
+  const shop = useShopAdminStore.getState().shopAdminPreview;
+  const isOurs = config?.headers.get('Authorization') === `Bearer ${shop?.accessToken}`;
+  if (isSignedOut(failure) && isOurs && !config?.url?.startsWith('auth/'))
+    askToSignIn(shop?.shopDomain);
   throw failure;
 });
 
@@ -38,6 +45,7 @@ export type AdminAnswer<Data> = AxiosResponse<MobileApiResponse<Data>>;
 
 /**
  * The merchant's side of the Quenlo API, in the name of the shop whose admin tabs are open. Failures reach the caller.
+ * When that shop's token is no longer good, the merchant is asked to sign in again as well.
  */
 export const adminApiClient = <Data = unknown>(settings: AxiosRequestConfig) =>
   client.request<MobileApiResponse<Data>>(settings);

@@ -12,7 +12,7 @@ import type { Merchant } from './shopAdminApi';
 
 /** Why a shop's admin tabs did not open. Whoever asked has been told already, or has changed their mind. */
 export class AdminNotOpened extends Error {
-  constructor(readonly reason: 'no token' | 'another shop' | 'old design') {
+  constructor(readonly reason: 'no token' | 'given up' | 'old design') {
     super(reason);
     this.name = 'AdminNotOpened';
   }

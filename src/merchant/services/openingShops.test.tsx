@@ -87,7 +87,7 @@ test('of two shops opened at once the later one stands, whichever answer comes f
   const open = await signedIn();
   demo.rule({ path: 'shops/detail', times: 1, delay: 300 });
   const outcomes = await Promise.all([open(hosts.shop), open(hosts.garden)]);
-  expect(outcomes).toEqual(['another shop', 'open']);
+  expect(outcomes).toEqual(['given up', 'open']);
   expect(shopAdmin().shopAdminPreview?.shopDomain).toBe(hosts.garden);
 });
 

@@ -1,6 +1,8 @@
 import { CONFIG } from '@/config/config';
 import { read } from '@/services/clients/answer';
+import { readAs } from '@/services/clients/readAs';
 import type { AdminShopDetail } from '@/stores/shopAdmin';
+import { recordOf } from '@/utils/records';
 import { adminApiClient } from './adminApiClient';
 
 /** A shop and the token of its merchant. */
@@ -38,7 +40,7 @@ export const getShopDetailAPI = (merchant: Merchant) =>
   adminApiClient<AdminShopDetail>({ url: 'shops/detail', ...inNameOf(merchant) });
 
 export const getThemeDetailAPI = (id: number | string) =>
-  adminApiClient<AdminThemeDetail>({ url: `themes/${encodeURIComponent(id)}` });
+  adminApiClient<any>({ url: `themes/${encodeURIComponent(id)}` });
 
 export const publishThemeDetailAPI = (id: number | string) =>
   adminApiClient({ method: 'post', url: `themes/public/${encodeURIComponent(id)}` });

@@ -1,10 +1,9 @@
-import NiceModal from '@ebay/nice-modal-react';
 import { useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
-import { MODAL_IDS } from '@/config/modalIds';
+import { markPlace } from '@/routing/markPlace';
 import { useShopAdminStore } from '@/stores/shopAdmin';
-import { toastErrorAPI } from '@/stores/toastErrorAPI';
+import { isSignedOut, toastErrorAPI } from '@/stores/toastErrorAPI';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { askToSignIn } from './askToSignIn';
 import { AdminNotOpened, enterShop } from './enterShop';
 import { rememberShop } from './rememberShop';
 import type { Merchant } from './shopAdminApi';
@@ -12,6 +11,9 @@ import { shopAdminQueryKeys, shopAdminQueryService } from './shopAdminQueryServi
 
 /** Counts the shops that are asked for: the answer for an earlier one must not win over the later. */
 let lastAsked = 0;
+
+const offerPublishing = (availablePublish: boolean) =>
+  useUtilsStore.getState().setUtilsStore({ availablePublish });
 
 /** Opens a shop's admin tabs, and tells of the shop and the theme that they work on. */
 export function useAdmin() {
@@ -29,33 +31,38 @@ export function useAdmin() {
   });
   const { mutate: publishTheme, isPending: isPublishTheme } = useMutation({
     ...shopAdminQueryService.publishTheme(),
-    onMutate: rememberShop,
+    onMutate: () => {
+      void 0; // what is saved from now on is not in it, and offers it again
+      return rememberShop();
+    },
     onSuccess: (_answer, theme_id, isStillOpen) => {
       const { shopAdminPreview, shopDetail: before, setShopDetail } = useShopAdminStore.getState();
-      if (!isStillOpen() || !shopAdminPreview?.shopDomain) return;
-      useUtilsStore.getState().setUtilsStore({ availablePublish: false });
-      setShopDetail(shopAdminPreview.shopDomain, { ...before, theme_id, publish_changes: 0 });
+      offerPublishing(false);
+      if (isStillOpen() && shopAdminPreview?.shopDomain)
+        setShopDetail(shopAdminPreview.shopDomain, { ...before, theme_id });
     },
-    onError: toastErrorAPI,
+    onError: (error, _theme, isStillOpen) => {
+      if (isStillOpen?.()) offerPublishing(true);
+      toastErrorAPI(error);
+    },
   });
 
   /**
    * Completes with the shop's detail once the tabs can be shown. Without a good token it fails, and the
-   * sign-in opens.
+   * sign-in opens. It fails as well for who has gone elsewhere or asked for another shop: then all stays as it was.
    */
   const initialAdmin = async ({ shopify_domain, access_token }: Partial<Merchant>) => {
     const signIn = () => {
-      void NiceModal.show(MODAL_IDS.PreviewLoginSheet, { shopifyDomain: shopify_domain });
+      askToSignIn(shopify_domain);
       return new AdminNotOpened('no token');
     };
     if (!shopify_domain || !access_token) throw signIn();
     const merchant = { shopify_domain, access_token };
-    const turn = ++lastAsked;
-    const answer = await askForDetail(merchant).catch((error: unknown) => {
-      throw isAxiosError(error) && error.response?.status === 401 ? signIn() : error;
-    });
-    if (turn !== lastAsked) throw new AdminNotOpened('another shop');
-    return enterShop(merchant, answer.data.data);
+    const [turn, isStillHere] = [++lastAsked, markPlace()];
+    const [answer] = await Promise.allSettled([askForDetail(merchant)]);
+    if (turn !== lastAsked) throw new AdminNotOpened('given up');
+    if (answer.status === 'rejected') throw isSignedOut(answer.reason) ? signIn() : answer.reason;
+    return enterShop(merchant, answer.value.data?.data);
   };
 
   return {

@@ -7,7 +7,7 @@ import { firstRoute, homeRoute } from '@/routing/homeScreen';
 import type { RootRoute } from '@/routing/routeParams';
 import { MainStacksApp, routeEntry } from '@/routing/routes';
 import { isMerchantRoute } from '@/routing/side';
-import { useNavigationData } from '@/routing/useNavigationData';
+import { useNavigationData } from '@/services/design/useNavigationData';
 import { followStartAddress, startScreens } from '@/routing/webAddresses';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';

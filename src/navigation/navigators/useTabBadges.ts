@@ -1,4 +1,4 @@
-import { useNavigationData } from '@/routing/useNavigationData';
+import { useNavigationData } from '@/services/design/useNavigationData';
 import { useCartData } from '@/services/cart/useCartData';
 import { useNotification } from '@/services/notifications/useNotification';
 

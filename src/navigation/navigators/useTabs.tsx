@@ -2,7 +2,7 @@ import { useEffect, useMemo, type ReactElement } from 'react';
 import { Header } from '@/components/header/Header';
 import { bottomTabs, type BottomTabEntry } from '@/routing/bottomTabs';
 import { frontScreen, homeRoute } from '@/routing/homeScreen';
-import { useNavigationData } from '@/routing/useNavigationData';
+import { useNavigationData } from '@/services/design/useNavigationData';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';

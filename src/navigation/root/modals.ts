@@ -7,7 +7,7 @@ import { lazyModal } from './lazyModal';
 const modals = {
   [MODAL_IDS.ModalLogin]: async () => (await import('@/components/customer/ModalLogin')).ModalLogin,
   [MODAL_IDS.COUNTRY_LIST_MODAL]: async () =>
-    (await import('@/screens/account/components/CountryListModal')).CountryListModal,
+    (await import('@/components/ui/CountryListModal')).CountryListModal,
   [MODAL_IDS.QuickSelectProductSheet]: async () =>
     (await import('@/components/product/quickSelect/QuickSelectProductSheet')).default,
   [MODAL_IDS.LOYALTY_BASE_REFERRAL_REWARD_RECEIVING_MODAL]: async () =>

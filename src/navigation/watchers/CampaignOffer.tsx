@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
 import { modalFlow } from '@/services/notifications/modalFlow';
-import { useCampaigns } from '@/services/utils/useCampaigns';
+import { useCampaigns } from '@/services/campaigns/useCampaigns';
 import { useAppStore } from '@/stores/appStore';
 
 /** Advertises the shop's campaign at each start, after people were asked about notifications. */

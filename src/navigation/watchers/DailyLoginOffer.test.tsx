@@ -33,6 +33,7 @@ function start() {
   queryClient.setQueryData(integrationsQueryKey.base(), answer([app]));
   const settings = answer({ gamify: { dailyLogin: true } });
   queryClient.setQueryData(loyaltyQueryKeys.getLoyaltyShopData({}), settings);
+  know(loyaltyQueryKeys.getLoyaltyCustomerInfo({ customerId }), { type: 'member' });
   program({ streaks: 2 });
   useAppStore.setState({ customer: { id: customerId } as never });
   return render(

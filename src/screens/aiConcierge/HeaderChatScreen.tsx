@@ -15,7 +15,12 @@ export function HeaderChatScreen({ onReset }: { onReset: () => void }) {
       title="integrations:chat_title"
       headerLeft={
         isTrial ? (
-          <Button variant="plain" title={t('integrations:chat_reset', 'Reset')} onPress={onReset} />
+          <Button
+            variant="plain"
+            title={t('integrations:chat_reset', 'Reset')}
+            maxFontSizeMultiplier={1.3}
+            onPress={onReset}
+          />
         ) : null
       }
       headerRight={<CloseButton size={24} onPress={goBack} />}

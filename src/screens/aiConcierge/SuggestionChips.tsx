@@ -32,6 +32,7 @@ export function SuggestionChips({ suggestions, onSuggestion }: SuggestionChipsPr
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   chip: {
+    maxWidth: '100%',
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 12,

@@ -12,7 +12,7 @@ import {
 import { ChatConciergeButton } from '@/components/search/ChatConciergeButton';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { frontScreen, homeRoute } from '@/routing/homeScreen';
-import { useCampaigns } from '@/services/utils/useCampaigns';
+import { useCampaigns } from '@/services/campaigns/useCampaigns';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useTheme } from '@/theme/theme';
 import { homeBlocks } from './homeBlocks';

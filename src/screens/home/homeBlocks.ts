@@ -1,5 +1,5 @@
 import { hasElements } from '@/components/core/engine/Elements';
-import { isObject } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import type { Campaign } from '@/services/utils/types';
 import type { DesignBlock, DesignScreen } from '@/stores/appDesign';
 
@@ -47,7 +47,7 @@ function withOwnIds(blocks: DesignBlock[]): DesignBlock[] {
 }
 
 const isShown = (block: unknown): block is DesignBlock =>
-  isObject(block) && Boolean(block.visibility) && hasElements(block.elements);
+  isRecord(block) && Boolean(block.visibility) && hasElements(block.elements);
 
 /**
  * What a home screen shows, from top to bottom. Each block keeps its id when the design is fetched

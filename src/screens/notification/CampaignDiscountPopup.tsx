@@ -11,7 +11,7 @@ import { dayjs } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
 import { navigateInApp } from '@/routing/designLinks';
 import type { DiscountPopup } from '@/services/utils/types';
-import { useCampaigns } from '@/services/utils/useCampaigns';
+import { useCampaigns } from '@/services/campaigns/useCampaigns';
 import { colors } from '@/theme/palette';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';

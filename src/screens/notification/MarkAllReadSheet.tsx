@@ -1,5 +1,4 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
@@ -8,17 +7,14 @@ import { markReadAllNotificationAPI } from '@/services/notifications/notificatio
 import { refreshNotifications } from '@/services/notifications/pushNotifications';
 import { getReader } from '@/services/notifications/reader';
 import { toast } from '@/stores/toast';
+import { usePress } from '@/utils/usePress';
 
 /** Asks before all messages count as read. */
 export const MarkAllReadSheet = NiceModal.create(() => {
   const { t } = useTranslation();
   const { hide } = useModal();
-  const [isBusy, setBusy] = useState(false);
-
-  const markAll = async () => {
-    setBusy(true);
+  const [markAll, isBusy] = usePress(async () => {
     const answer = await markReadAllNotificationAPI(getReader());
-    setBusy(false);
     if (answer.data?.status) {
       void hide();
       void refreshNotifications();
@@ -28,7 +24,7 @@ export const MarkAllReadSheet = NiceModal.create(() => {
       message: t('common:try_later', 'Something went wrong. Please try again later.'),
       variant: 'danger',
     });
-  };
+  });
   return (
     <WrapperBottomSheet title={t('notifications:confirm_mark_read')}>
       <View style={styles.buttons}>

@@ -13,6 +13,7 @@ import type { SatisfactionFeedbackSettings } from '@/services/utils/types';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
 import { getCustomer } from '@/stores/appStore';
 import { toast } from '@/stores/toast';
+import { usePress } from '@/utils/usePress';
 import { RatingChoice } from './components/RatingChoice';
 import { SurveyPicture } from './components/SurveyPicture';
 
@@ -29,19 +30,19 @@ export const SatisfactionFeedbackModal = NiceModal.create(
     const [rating, setRating] = useState(5);
     const [feedback, setFeedback] = useState('');
     const [isSent, setSent] = useState(false);
-    const { mutate, isPending } = useMutation(utilsQueryService.sendSatisfactionFeedback());
+    const { mutateAsync } = useMutation(utilsQueryService.sendSatisfactionFeedback());
     const close = () => frame.current?.closeModal();
 
-    const tellFailure = () =>
-      toast.show({
-        variant: 'danger',
-        message: t('home:feedback_not_sent', 'Your answer could not be sent. Please try again.'),
-      });
-    const send = () =>
-      mutate(
-        { email: getCustomer().email || t('home:customer_anonymous'), feedback, rating },
-        { onSuccess: (answer) => (answer.data?.status ? setSent(true) : tellFailure()) },
+    const [send, isSending] = usePress(async () => {
+      const email = getCustomer().email || t('home:customer_anonymous');
+      const answer = await mutateAsync({ email, feedback, rating });
+      if (answer.data?.status) return setSent(true);
+      const message = t(
+        'home:feedback_not_sent',
+        'Your answer could not be sent. Please try again.',
       );
+      return toast.show({ variant: 'danger', message });
+    });
     const goOn = () => {
       close();
       if (isAfterPurchase) navigateToHomeScreen();
@@ -75,15 +76,15 @@ export const SatisfactionFeedbackModal = NiceModal.create(
             placeholder={t('home:feedback_placeholder')}
             value={feedback}
             onChangeValue={setFeedback}
-            disabled={isPending}
+            disabled={isSending}
             containerStyle={styles.wide}
           />
         )}
         <Button
           fullWidth
           title={t(isSent ? 'home:modal_review_success_button' : 'home:modal_app_review_button')}
-          isLoading={isPending}
-          onPress={isSent ? goOn : send}
+          isLoading={isSending}
+          onPress={isSent ? goOn : () => void send()}
         />
       </WrapperNiceModal>
     );

@@ -1,4 +1,3 @@
-import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
@@ -12,7 +11,6 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import type { Product } from '@/services/products/types';
-import { utilsQueryKeys } from '@/services/utils/utilsQueryService';
 import { getCustomer } from '@/stores/appStore';
 import { useTheme } from '@/theme/theme';
 import { useCreateReviewStore } from './createReviewStore';
@@ -38,7 +36,10 @@ function ReviewForm({ product }: { product?: Product }) {
   const asking = useRef<BottomSheetRef>(null);
   const [isBlank, setBlank] = useState(false);
   const { sendReview, isSendingReview } = useSendReview(product?.id ?? '');
-  const isUploading = useIsMutating({ mutationKey: utilsQueryKeys.uploadImage() }) > 0;
+  // one that was removed or failed keeps nobody waiting
+  const isUploading = useCreateReviewStore(({ payload }) =>
+    payload.images.some(({ url, hasFailed }) => !url && !hasFailed),
+  );
 
   const send = () => {
     Keyboard.dismiss();
@@ -58,6 +59,7 @@ function ReviewForm({ product }: { product?: Product }) {
           <Button
             variant="plain"
             title={t('product:button_send')}
+            maxFontSizeMultiplier={1.3}
             textColor={theme.button_background_color}
             disabled={isSendingReview || isUploading}
             onPress={send}

@@ -39,6 +39,7 @@ export function ReviewSort() {
         <Icon xml={sortIcon} size={16} color={color} />
       </TouchableOpacity>
       <ModalListItem
+        isChoice
         modalRef={sheet}
         title={t('product:sort')}
         data={reviewSortList}

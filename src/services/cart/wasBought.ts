@@ -11,9 +11,8 @@ const shopping = () =>
   `${useUtilsStore.getState().signOuts} ${shopifyDomainSelector(useShopPreviewStore.getState())}`;
 
 /**
- * Whether a cart was bought in a checkout that the shopper has left. The page after the payment may not have loaded, and
- * so has told nothing; but Shopify keeps a cart only until it is bought. Asks until an answer comes, or until
- * somebody else may be shopping, whom this does not concern.
+ * Whether a cart was bought in a checkout that the shopper has left: Shopify keeps a cart only until then. Asks
+ * until an answer comes, or until somebody else may be shopping, whom this does not concern.
  */
 export async function wasBought(cartId: string) {
   const shopper = shopping();

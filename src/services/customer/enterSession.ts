@@ -2,6 +2,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
 import { notificationQueryService } from '@/services/notifications/notificationQueryService';
 import { getCustomer, useAppStore, type CustomerHeadless } from '@/stores/appStore';
+import { useUtilsStore } from '@/stores/utilsStore';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { customerQueryService, unify } from './customerQueryService';
@@ -31,11 +32,12 @@ let latest = 0;
 /**
  * Takes a shopper in, once `signIn` has got their tokens. Who they are is read first: no screen meets a session
  * without its customer, and a sign-in that fails here leaves nothing behind. Neither does one that was given
- * up: whoever has begun to sign in since is not thrown out by its late answer.
+ * up: its late answer throws nobody out who has begun to sign in since, and does not follow into another shop.
  */
 export async function enterSession(signIn: () => Promise<NewSession>) {
   latest += 1;
   const own = latest;
+  const { signOuts } = useUtilsStore.getState();
   const { customerAccessToken = '', customerHeadless = NO_ACCOUNT_TOKENS } = await signIn();
   const isHeadless = customerHeadless.accessToken !== '';
   const token = customerHeadless.accessToken || customerAccessToken;
@@ -43,7 +45,8 @@ export async function enterSession(signIn: () => Promise<NewSession>) {
     ...customerQueryService.getCustomer(token, isHeadless),
     staleTime: 0,
   });
-  if (own !== latest) throw new Error('Another sign-in has begun.');
+  if (own !== latest || signOuts !== useUtilsStore.getState().signOuts)
+    throw new Error('This sign-in was given up.');
   const record = unify(answer.data.data.customer!);
 
   const before = getCustomer();

@@ -1,4 +1,5 @@
 import { translator } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { goBack } from '@/routing/navigate';
 import { showNoAnswer } from '@/services/cart/cartMessages';
 import { FailedRead, type Answer } from '@/services/clients/answer';
@@ -12,7 +13,7 @@ import type { CustomerChange, MarketingBody } from './profileApi';
 
 interface UpdateOptions {
   isShowToast?: boolean;
-  /** Leaves the screen when it has worked. */
+  /** Leaves the screen when it has worked, if the customer is still there. */
   isNavigate?: boolean;
 }
 
@@ -22,6 +23,7 @@ export async function handleUpdateCustomer({
   isNavigate = true,
   ...customer
 }: CustomerChange & UpdateOptions) {
+  const isStillHere = markPlace();
   const customerAccessToken = getCustomerAccessToken();
   const options = customerQueryService.customerUpdate();
   const answer = await runMutation(options, { customer, customerAccessToken });
@@ -36,7 +38,7 @@ export async function handleUpdateCustomer({
   if (currentToken(customerAccessToken)) useAppStore.getState().setCustomer(unify(result.customer));
   if (isShowToast)
     toast.show({ variant: 'success', message: translator.t('account:toast_success') });
-  if (isNavigate) goBack();
+  if (isNavigate && isStillHere()) goBack();
   return answer.data!;
 }
 

@@ -25,7 +25,16 @@ interface NewAccount {
   isSignedIn?: boolean;
 }
 
-/** The answer may be lost after the account was made: then who typed all this can sign in with it. */
+/** Signs in to an account that was made though the answer was lost; nothing when there is none for what was typed. */
+export async function findAccount(typed: Parameters<typeof handleLogin>[0]) {
+  try {
+    return { customer: await handleLogin({ ...typed, isSilent: true }), isSignedIn: true };
+  } catch (error) {
+    if (isRefusal(error)) return undefined;
+    throw error;
+  }
+}
+
 const makeAccount = sendOnce({
   wishOf: ({ email }: Registration) => email,
   before: () => undefined,
@@ -36,14 +45,7 @@ const makeAccount = sendOnce({
     if (!result.customer) throw errorsOf(result);
     return { customer: result.customer };
   },
-  find: async (typed) => {
-    try {
-      return { customer: await handleLogin({ ...typed, isSilent: true }), isSignedIn: true };
-    } catch (error) {
-      if (isRefusal(error)) return undefined;
-      throw error;
-    }
-  },
+  find: findAccount,
   isRefusal: isRefusedRead,
 });
 

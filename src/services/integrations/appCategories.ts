@@ -23,3 +23,4 @@ export const APP_CODE_CATEGORY = {
   product_variant: 'product_variant',
   delivery_pickup: 'delivery_pickup',
 } as const;
+export type AppCategory = keyof typeof APP_CODE_CATEGORY;

@@ -8,7 +8,7 @@ import { isRefusal, loyaltyApi } from './loyaltyApi';
 import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
 import { streakStanding } from './streakStanding';
-import type { LoyaltyGain } from './types';
+import type { LoyaltyGain, LoyaltyStreakGameProgram } from './types';
 
 const claim = sendOnce({
   wishOf: (id: string) => id,
@@ -20,7 +20,9 @@ const claim = sendOnce({
   /** A streak that is no longer full has been claimed. */
   find: async (id) => {
     const { data } = await loyaltyApi.getLoyaltyStreakGame({ id });
-    return streakStanding(data.data ?? {}, true).isWinningStreak ? undefined : {};
+    const program = recordOf<LoyaltyStreakGameProgram>(data.data);
+    if (!program) throw new Error('The streak is not known.');
+    return streakStanding(program, true).isWinningStreak ? undefined : {};
   },
   isRefusal,
 });

@@ -9,7 +9,7 @@ import type { OrderLine } from './types';
 import { useBuyAgain } from './useBuyAgain';
 
 jest.mock('@/routing/navigate', () => ({ navigateNow: jest.fn() }));
-useDemoShop();
+const demo = useDemoShop();
 const toasts = useToasts();
 
 const line = (handle: string | undefined, quantity: number) =>
@@ -22,13 +22,16 @@ const buy = async (...lines: OrderLine[]) => {
       <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
     ),
   });
-  await act(async () => void (await result.current.buyAgain(lines)));
+  const press = () => result.current.buyAgain(lines);
+  await act(async () => void (await Promise.all([press(), press()]))); // an eager finger
   return jest.mocked(navigateNow).mock.calls[0]?.[1] as { params: { cartId: string } } | undefined;
 };
 
 test('what can still be had goes into a cart of its own', async () => {
   useCartStore.setState({ cartId: 'gid://shopify/Cart/own' });
   const opened = await buy(line('ceramic-mug', 1), line(undefined, 2), line('soy-candle', 1));
+  expect(demo.requests({ operation: 'cartCreate' })).toHaveLength(1);
+  expect(navigateNow).toHaveBeenCalledTimes(1);
   expect(inShop(opened?.params.cartId)?.toSorted()).toEqual(['ceramic-mug 1', 'soy-candle 1']);
   expect(toasts).toEqual(['warning: Some product items are not available']);
   expect(useCartStore.getState().cartId).toBe('gid://shopify/Cart/own');

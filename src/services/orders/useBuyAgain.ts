@@ -1,7 +1,9 @@
 import { translator } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { toast } from '@/stores/toast';
+import { useOnce } from '@/utils/once';
 import type { OrderLine } from './types';
 
 const warn = (key: string) => toast.show({ message: translator.t(key), variant: 'warning' });
@@ -9,7 +11,8 @@ const warn = (key: string) => toast.show({ message: translator.t(key), variant: 
 /** Puts what was ordered into a cart of its own; the shopper's cart stays as it is. */
 export function useBuyAgain() {
   const { createCart, loadingState } = useCartActions();
-  const buyAgain = async (ordered: OrderLine[]) => {
+  const buyAgain = useOnce(async (ordered: OrderLine[]) => {
+    const isStillHere = markPlace();
     const lines = ordered.flatMap(({ variantId, quantity }) =>
       variantId ? [{ merchandiseId: variantId, quantity }] : [],
     );
@@ -19,10 +22,11 @@ export function useBuyAgain() {
     if (!cart.totalQuantity) return warn('account:toast_all_items_not_available');
     const wanted = ordered.reduce((sum, { quantity }) => sum + quantity, 0);
     if (cart.totalQuantity < wanted) warn('account:toast_some_items_not_available');
+    if (!isStillHere()) return undefined;
     return navigateNow('CartNavigator', {
       screen: 'CartScreen',
       params: { cartId: cart.id, buy_type: 'buy_again' },
     });
-  };
+  });
   return { buyAgain, isCreatingCart: loadingState.isCreatingCart };
 }

@@ -1,11 +1,11 @@
 import type { Metafields, ProductRating } from '@/services/products/types';
+import { recordOf } from '@/utils/records';
 
 type Find = (namespace: string, key?: string) => string | undefined;
 
-function parse(text: string | undefined): Record<string, unknown> | undefined {
+function parse(text: string | undefined) {
   try {
-    const value: unknown = JSON.parse(text || 'null');
-    return value && typeof value === 'object' ? (value as Record<string, unknown>) : undefined;
+    return recordOf(JSON.parse(text || 'null'));
   } catch {
     return undefined;
   }

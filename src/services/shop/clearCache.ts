@@ -2,7 +2,7 @@ import { imageCache } from '@/platform/imageCache';
 import { cartQueryKeys } from '@/services/cart/cartQueryService';
 import { queryClient } from '@/services/clients/queryClient';
 import { loyaltyQueryKeys } from '@/services/loyalty/loyaltyQueryService';
-import { SVGCacheService } from '@/services/utils/SVGCacheService';
+import { SVGCacheService } from '@/services/design/SVGCacheService';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';

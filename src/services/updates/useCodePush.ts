@@ -4,6 +4,7 @@ import { MODAL_IDS } from '@/config/modalIds';
 import { updates, type UpdatePackage } from '@/platform/updates';
 import { platformName } from '@/services/clients/mobileApiClient';
 import type { CloudSettings } from '@/services/utils/types';
+import { once } from '@/utils/once';
 import { codePushConfig, isBroken } from './codePushConfig';
 import { useCodePushStore } from './codePushStore';
 import { takeUpdate } from './takeUpdate';
@@ -26,19 +27,14 @@ export function chooseDeploymentKey(cloudKey?: string, { own, shared } = keys) {
   return (cloudKey && cloudKey !== shared ? cloudKey : own) || undefined;
 }
 
-let isUnderWay = false;
-
 /** Downloads without a word. The app's update page shows how far it is. */
-async function handleSilentUpdate(update: UpdatePackage) {
-  if (isUnderWay) return;
-  isUnderWay = true;
+const handleSilentUpdate = once(async (update: UpdatePackage) => {
   setState({ downloadProgress: 0 });
   const availablePackage = await takeUpdate(update, (percent) =>
     setState({ downloadProgress: Math.trunc(percent) }),
   );
-  isUnderWay = false;
   if (availablePackage) setState({ availablePackage, downloadProgress: 100 });
-}
+});
 
 async function lookForUpdate(config?: CloudSettings) {
   if (config?.codepush_url) await codePushConfig.setServerUrl(config.codepush_url);

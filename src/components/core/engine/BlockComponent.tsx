@@ -10,7 +10,7 @@ import { blockLayout } from './blockLayout';
 import { EmptyBlock } from './EmptyBlock';
 import { Elements, hasElements } from './Elements';
 import { HideOnError } from './HideOnError';
-import { isObject } from './mergeDeep';
+import { isRecord } from '@/utils/records';
 import { useHeadingDesign } from './useHeadingDesign';
 import { useSchedule } from './useSchedule';
 import { ViewCollectionButton } from './ViewCollectionButton';
@@ -60,7 +60,7 @@ function BlockFrame({
   const { theme } = useTheme();
   const [style, setStyle] = useState<StyleProp<ViewStyle>>();
   const { id, type, category, visibility, schedule, elements = none } = block;
-  const settings = isObject(block.settings) ? block.settings : none;
+  const settings = isRecord(block.settings) ? block.settings : none;
   const layout = blockLayout({ gap, settings, screenSettings, theme, style });
   const { gapBlock, gapTitle, paddingHorizontalBlock, paddingVerticalBlock } = layout;
   const heading = useHeadingDesign(screenSettings, elements.block_heading);

@@ -1,19 +1,19 @@
 import { memo, Suspense } from 'react';
 import type { DesignElement } from '@/stores/branding';
 import { HideOnError } from './HideOnError';
-import { isObject } from './mergeDeep';
+import { isRecord } from '@/utils/records';
 import { findRenderer, type Renderer } from './registry';
 
 type ElementMap = Record<string, DesignElement | undefined>;
 
 const rendererOf = ([type, element]: [string, unknown]) =>
-  isObject(element) && (element as DesignElement).settings?.visibility !== false
+  isRecord(element) && (element as DesignElement).settings?.visibility !== false
     ? findRenderer(type)
     : undefined;
 
 /** Whether a block has any element that this version can draw. */
 export const hasElements = (elements: unknown) =>
-  isObject(elements) && Object.entries(elements).some(rendererOf);
+  isRecord(elements) && Object.entries(elements).some(rendererOf);
 
 /** The elements of a block, in the order of their keys. */
 export const Elements = memo(function Elements({ elements }: { elements: ElementMap }) {
@@ -27,7 +27,7 @@ export const Elements = memo(function Elements({ elements }: { elements: Element
 });
 
 // The server writes an empty record as an empty list.
-const recordOrNone = <T,>(value: T) => (isObject(value) ? value : undefined);
+const recordOrNone = <T,>(value: T) => (isRecord(value) ? value : undefined);
 
 interface PieceProps {
   type: string;

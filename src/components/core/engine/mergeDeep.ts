@@ -1,8 +1,4 @@
-type PlainRecord = Record<string, unknown>;
-
-/** A plain record: neither nothing nor a list. */
-export const isObject = (value: unknown): value is PlainRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@/utils/records';
 
 /** Lays one design record over another: nested records merge, everything else is replaced whole. */
 export function mergeDeep<First extends object, Second extends object>(
@@ -10,11 +6,11 @@ export function mergeDeep<First extends object, Second extends object>(
   second?: Second,
 ): First & Second {
   const under: unknown = first === undefined ? {} : first;
-  const merged: PlainRecord = isObject(under) ? { ...under } : {};
-  if (isObject(under) && isObject(second)) {
+  const merged: Record<string, unknown> = isRecord(under) ? { ...under } : {};
+  if (isRecord(under) && isRecord(second)) {
     for (const [key, value] of Object.entries(second)) {
       merged[key] =
-        isObject(value) && key in under ? mergeDeep(under[key] as object, value) : value;
+        isRecord(value) && key in under ? mergeDeep(under[key] as object, value) : value;
     }
   }
   return merged as First & Second;

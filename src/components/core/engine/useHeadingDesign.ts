@@ -2,11 +2,12 @@ import { useMemo } from 'react';
 import type { ScreenSettings } from '@/stores/appDesign';
 import type { DesignElement } from '@/stores/branding';
 import { useBranding } from '@/theme/theme';
-import { isObject, mergeDeep } from './mergeDeep';
+import { isRecord } from '@/utils/records';
+import { mergeDeep } from './mergeDeep';
 
 // The server writes an empty record as an empty list.
 const recordOf = <Value extends object>(value: Value | undefined) =>
-  isObject(value) ? value : ({} as Value);
+  isRecord(value) ? value : ({} as Value);
 
 /** How a block's heading looks: the design of all headings, with the block's own laid over it. */
 export function useHeadingDesign(screen?: ScreenSettings, own?: DesignElement): DesignElement {

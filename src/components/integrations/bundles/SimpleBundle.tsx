@@ -9,18 +9,20 @@ import { searchPage } from '../pageScripts';
 import { WebBridge } from '../WebBridge';
 import { bundleOptionsOf, preselected } from './bundleOptions';
 
+const lookFor = (variantId: string, isLoaded: boolean) => `
+  if (!window.SimpleBundles) return false;
+  var variant = (window.SimpleBundles.productVariants || {})[${scriptValue(variantId)}];
+  if (!variant && !${isLoaded}) return false;
+  post('SIMPLE_BUNDLE', (variant || {}).variant_options);
+  return true;`;
+
 /** Tells what the bundle app has written into the page about a variant. */
 const readBundle = (variantId: string) =>
-  searchPage({
-    every: 100,
-    looks: 50,
-    look: `
-      if (!window.SimpleBundles) return false;
-      var variants = window.SimpleBundles.productVariants || {};
-      post('SIMPLE_BUNDLE', (variants[${scriptValue(variantId)}] || {}).variant_options);
-      return true;`,
-    missing: 'NO_BUNDLE',
-  });
+  searchPage({ every: 100, looks: 50, look: lookFor(variantId, true), missing: 'NO_BUNDLE' });
+
+/** The same while the page is still loading: its pictures may take longer than anybody waits. */
+const readEarly = (variantId: string) =>
+  searchPage({ every: 100, looks: 300, look: lookFor(variantId, false) });
 
 /** Finds out what a shopper can choose in a bundle: its app tells that only in the product's web page. */
 export default function SimpleBundle({ url }: { url: string }) {
@@ -45,12 +47,14 @@ export default function SimpleBundle({ url }: { url: string }) {
   }, [options, variants, set]);
 
   if (options || !first) return null;
+  const variantId = cleanShopifyPrefix(first.id);
   return (
     <WebBridge
       isHidden
       isAwaited={isAwaited}
       source={{ uri: url }}
-      script={readBundle(cleanShopifyPrefix(first.id))}
+      injectedJavaScriptBeforeContentLoaded={readEarly(variantId)}
+      script={readBundle(variantId)}
       onMessage={({ type, payload }) => {
         if (type === 'SIMPLE_BUNDLE') tell(bundleOptionsOf(payload));
         if (type === 'NO_BUNDLE') tell([]);

@@ -11,8 +11,6 @@ import { navigateNow } from '@/routing/navigate';
 import type { LoyaltyGain } from '@/services/loyalty/types';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
-import { useOnce } from '@/utils/once';
-import { pause } from '@/utils/pause';
 import { loyaltyGamifyCongratulationIcon } from '../icons';
 import { hasWon, outcomeOf, type Game } from './outcome';
 
@@ -27,8 +25,6 @@ interface GameResultProps {
 }
 
 const FADE = 200;
-/** Milliseconds until the panel is out of reach. */
-const LEAVING = 600;
 
 /** Tells how a game of the loyalty programme has ended. */
 export const LoyaltyBaseGameResultModal = NiceModal.create(
@@ -40,13 +36,11 @@ export const LoyaltyBaseGameResultModal = NiceModal.create(
     const { title, text, reward, button } = outcomeOf(type, responseData);
     const hasCode = type === 'streakGame' || Boolean(responseData?.reward);
     const close = () => frame.current?.closeModal();
-    const answer = useOnce(async () => {
+    const answer = () => {
+      if (!close()) return;
       if (!isReward) callBackFunction?.();
-      close();
-      if (isReward && hasCode)
-        navigateNow('LoyaltyNavigator', { screen: 'LoyaltyBaseMyRewardsScreen' });
-      await pause(LEAVING); // an eager finger goes on pressing
-    });
+      else if (hasCode) navigateNow('LoyaltyNavigator', { screen: 'LoyaltyBaseMyRewardsScreen' });
+    };
     const color = isReward ? buttonColor : undefined;
     return (
       <WrapperNiceModal
@@ -79,7 +73,7 @@ export const LoyaltyBaseGameResultModal = NiceModal.create(
         <Button
           fullWidth
           title={t(`integrations:${button}`)}
-          onPress={() => void answer()}
+          onPress={answer}
           textColor={color && readableOn(color, theme.button_text_color ?? '')}
           style={color ? { backgroundColor: color, borderColor: color } : undefined}
         />

@@ -123,11 +123,12 @@ const styles = StyleSheet.create({
   pill: { minHeight: 44, borderRadius: 22 },
   panel: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
   },
-  text: { flex: 1 },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
 });

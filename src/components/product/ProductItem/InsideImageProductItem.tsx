@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/ui/Image';
 import type { Product } from '@/services/products/types';
-import { useCampaigns } from '@/services/utils/useCampaigns';
+import { useCampaigns } from '@/services/campaigns/useCampaigns';
 import type { DesignSettings } from '@/stores/branding';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { BadgeCampaign, type CampaignBadge } from '../BadgeCampaign';

@@ -5,7 +5,7 @@ import { TextElement } from '@/components/core/engine/TextElement';
 import { HStack } from '@/components/ui/HStack';
 import { useCurrency } from '@/i18n/money';
 import { useProduct } from '@/services/products/useProduct';
-import { useCampaigns } from '@/services/utils/useCampaigns';
+import { useCampaigns } from '@/services/campaigns/useCampaigns';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';

@@ -72,6 +72,11 @@ const options =
     selectedVariant: variant(product, 'Navy / M'),
   });
 
+const first: Choice = ({ variants: { nodes } }) => ({
+  selectedVariant: nodes[0],
+  selectedOptions: nodes[0]!.selectedOptions,
+});
+
 const addButton = () => screen.getByTestId('AddToCartButton');
 const press = (button: ReturnType<typeof addButton>) => act(async () => fireEvent.press(button));
 test('an eager finger adds once; the button tells that it is done and rests a moment', async () => {
@@ -161,10 +166,6 @@ describe('a bundle that is bought before its page has told the parts', () => {
     { key: 'Round vase', value: 'White' },
     { key: '_bundle_selection', value: 'Sand <> White' },
   ];
-  const first: Choice = ({ variants: { nodes } }) => ({
-    selectedVariant: nodes[0],
-    selectedOptions: nodes[0]!.selectedOptions,
-  });
 
   test.each([
     ['goes into the cart with them', 'AddToCartButton'],
@@ -234,35 +235,44 @@ test('where shoppers choose how to get it, they do so first, though the apps cou
   expect(navigate.mock.calls).toEqual([['CartNavigator', { screen: 'CartScreen', params }]]);
 });
 
-test.each([
-  ['choosing its time', 'AddToCartButton', 0],
-  ['that, whichever button is pressed before the apps are known', 'BuyNowButton', 1],
-])('an appointment is bought by %s', async (_case, button, failures) => {
-  const { id, variants } = (await getProductDetail('linen-notebook')).data!.data!.product!;
-  CONFIG.BOOKING_API_URL = 'https://booking.test/api';
-  useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });
-  demo.rule({ path: 'v1/integrations', merge: { data: [bookingApp] } });
-  demo.rule({ path: 'v1/integrations', times: failures, status: 500 });
-  demo.rule({ path: '/api/settings', delay: 200, body: { isAppEnabled: true, productIds: [id] } });
-  const variantId = variants.nodes[0]!.id;
-  demo.rule({ path: '/events', body: { isActive: true, variants: [variantId.split('/').pop()] } });
+describe('an appointment is bought by choosing its time', () => {
+  const choosesTime = async () => {
+    await waitFor(() => expect(navigate).toHaveBeenCalled());
+    const page = { handle: 'linen-notebook', variantId: expect.stringContaining('Variant') };
+    expect(navigate.mock.calls).toEqual([['ProductDetailBookingModalScreen', page]]);
+    expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
+  };
 
-  await draw('linen-notebook', ({ variants: { nodes } }) => ({
-    selectedVariant: nodes[0],
-    selectedOptions: nodes[0]!.selectedOptions,
-  }));
-  if (failures === 0) {
+  beforeEach(async () => {
+    const { id, variants } = (await getProductDetail('linen-notebook')).data!.data!.product!;
+    const events = { isActive: true, variants: [variants.nodes[0]!.id.split('/').pop()] };
+    CONFIG.BOOKING_API_URL = 'https://booking.test/api';
+    useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });
+    demo.rule({ path: 'v1/integrations', merge: { data: [bookingApp] } });
+    const settings = { isAppEnabled: true, productIds: [id] };
+    demo.rule({ path: '/api/settings', delay: 200, body: settings });
+    demo.rule({ path: '/events', body: events });
+  });
+  afterEach(() => (CONFIG.BOOKING_API_URL = ''));
+
+  test('no button sells it before that is known', async () => {
+    await draw('linen-notebook', first);
     await waitFor(() => expect(screen.getByTestId('BuyNowButton')).toBeBusy());
     await waitFor(() => expect(addButton()).toHaveTextContent('Select a time'));
     expect(screen.getByTestId('BuyNowButton')).toBeDisabled();
-  }
-  await press(screen.getByTestId(button));
-  await waitFor(() => expect(navigate).toHaveBeenCalled());
-  expect(navigate.mock.calls).toEqual([
-    ['ProductDetailBookingModalScreen', { handle: 'linen-notebook', variantId }],
-  ]);
-  expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
-  CONFIG.BOOKING_API_URL = '';
+    await press(addButton());
+    await choosesTime();
+  });
+
+  test.each(['AddToCartButton', 'BuyNowButton'])(
+    'also when the shop’s apps could not be read before a press on %s',
+    async (button) => {
+      demo.rule({ path: 'v1/integrations', times: 1, status: 500 });
+      await draw('linen-notebook', first);
+      await press(screen.getByTestId(button));
+      await choosesTime();
+    },
+  );
 });
 
 const soldOut: Choice = (shirt) => ({ selectedVariant: variant(shirt, 'Olive / S') });

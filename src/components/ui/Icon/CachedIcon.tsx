@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { fetchCached, SVGCacheService } from '@/services/utils/SVGCacheService';
+import { fetchCached, SVGCacheService } from '@/services/design/SVGCacheService';
 import { SvgText, type SvgTextProps } from '../SvgText';
 
 interface CachedIconProps {

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { I18nManager, StyleSheet, Text } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
 import { keyValueStorage } from '@/platform/keyValueStorage';
-import { SVGCacheService } from '@/services/utils/SVGCacheService';
+import { SVGCacheService } from '@/services/design/SVGCacheService';
 import selection from '../../../../assets/fonts/icomoon.json';
 import glyphs from './glyphs.json';
 

@@ -77,12 +77,16 @@ test('a larger one is refused in words and never sent', async () => {
   expect(screen.queryByText('Too large')).toBeNull();
 });
 
-test('when the server fails the field is as before and can be used again', async () => {
+test('when the server fails that is told, and the field is as before and can be used again', async () => {
+  const show = jest.fn();
+  const unmountHost = mountToastHost({ show, close: () => {} });
   demo.rule({ ...UPLOAD, status: 500, times: 1 });
   const change = draw({ description: 'Logo' });
   await choose(photo(100));
   await screen.findByText('Logo');
   expect(change).not.toHaveBeenCalled();
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'danger' }));
+  unmountHost();
   await choose(photo(100));
   await waitFor(() => expect(change).toHaveBeenCalledTimes(1));
 });

@@ -34,6 +34,8 @@ export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
         'aria-hidden': isDecoration || undefined,
         ...(isRTL && xml?.includes(' data-onward=') && { style: styles.mirrored }),
         ...svgProps,
+        // a picture of lines stays one: filled, they would be blots
+        ...(picture.props.fill === 'none' && picture.props.stroke && { fill: 'none' }),
       }}
     />
   );

@@ -1,20 +1,20 @@
-import { useEffect } from 'react';
+import { Fragment, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Apology } from '@/components/ui/Apology';
 import { Card } from '@/components/ui/Card';
 import { useTranslation } from '@/i18n/translator';
-import { queryClient } from '@/services/clients/queryClient';
-import { useAdminBrandingStore } from '@/stores/adminBranding';
 import { toast } from '@/stores/toast';
+import { useUtilsStore } from '@/stores/utilsStore';
 import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { FooterScrollViewPreview } from '../../frame/FooterScrollViewPreview';
 import { ScrollViewPreviewNavigator } from '../../frame/ScrollViewPreviewNavigator';
 import { useDraftPreview } from '../preview/useDraftPreview';
-import { adminDesignQueryKeys } from '../services/adminDesignQueryService';
+import { useEditing } from '../services/useDesignDocument';
 import { AppName } from './AppName';
 import { BarColor } from './BarColor';
 import { BrandingColor } from './BrandingColor';
+import { brandingDocument } from './brandingDocument';
 import { checkAppName } from './checkAppName';
 import { SplashCard } from './SplashCard';
 import { useAdminBranding } from './useAdminBranding';
@@ -26,23 +26,15 @@ function isValid() {
   return !message;
 }
 
-/** What is unsaved goes with the editor, but for what is just being saved: that may fail. */
-function leave() {
-  const { brandingBase, replaceBrandingDraft } = useAdminBrandingStore.getState();
-  const isSaving = queryClient.isMutating({ mutationKey: adminDesignQueryKeys.branding() }) > 0;
-  if (brandingBase && !isSaving) replaceBrandingDraft(brandingBase);
-}
-
 /** Changes how the shop's app looks. */
 export function BrandingScreen() {
   const { t } = useTranslation();
   const { adminBranding, isChangeData, isUpdateBranding, onUpdateBranding, onDiscard, ...reading } =
     useAdminBranding();
+  const discards = useUtilsStore((state) => state.discards);
   useDraftPreview('branding', isValid);
-  useEffect(() => {
-    void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_BRANDING_VIEW);
-    return leave;
-  }, []);
+  useEditing(brandingDocument);
+  useEffect(() => void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_BRANDING_VIEW), []);
 
   if (reading.hasFailed) return <Apology onRetry={() => void reading.refetch()} />;
   return (
@@ -53,7 +45,7 @@ export function BrandingScreen() {
         containerStyle={styles.cards}
       >
         {adminBranding ? (
-          <>
+          <Fragment key={discards}>
             <AppName />
             <Card title={t('zudovod:header_bottom')} containerStyle={styles.fields}>
               <BarColor kind="background_color" label={t('zudovod:header_bottom_fill_color')} />
@@ -70,7 +62,7 @@ export function BrandingScreen() {
               />
             </Card>
             <SplashCard />
-          </>
+          </Fragment>
         ) : (
           <ActivityIndicator color={colors.gray700} />
         )}

@@ -1,44 +1,28 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { useIsMutating, useQuery } from '@tanstack/react-query';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
-import { useAdminBrandingStore, type BrandingDraft } from '@/stores/adminBranding';
-import { useShopAdminStore } from '@/stores/shopAdmin';
-import { isSameValue } from '@/utils/keepEdits';
-import { recordOf } from '@/utils/records';
-import { adminDesignQueryService } from '../services/adminDesignQueryService';
-import { brandingSaveKey, saveBranding } from './saveBranding';
+import { useAdminBrandingStore } from '@/stores/adminBranding';
+import { useDesignDocument } from '../services/useDesignDocument';
+import { brandingDocument } from './brandingDocument';
 
 /** How the shop's app looks: as the server has it, and as the merchant is editing it. */
 export function useAdminBranding() {
-  const { data, isLoading, isFetching, isError, refetch } = useQuery(
-    adminDesignQueryService.branding(),
-  );
-  const saved = recordOf<BrandingDraft>(data?.data?.data);
-  useLayoutEffect(() => {
-    if (saved) useAdminBrandingStore.getState().loadBrandingDraft(saved);
-  }, [saved]);
-
+  const { isSaving, hasFailed, refetch } = useDesignDocument(brandingDocument);
   const brandingDraft = useAdminBrandingStore((state) => state.brandingDraft);
   const adminBranding = useAdminBrandingStore((state) => state.brandingBase);
   const isChangeData = useMemo(
-    () => adminBranding !== undefined && !isSameValue(brandingDraft, adminBranding),
+    () => adminBranding !== undefined && brandingDocument.isChanged(brandingDraft, adminBranding),
     [brandingDraft, adminBranding],
   );
-  const shopDomain = useShopAdminStore((state) => state.shopAdminPreview?.shopDomain);
-  const isUpdateBranding = useIsMutating({ mutationKey: brandingSaveKey(shopDomain) }) > 0;
-
   return {
     brandingDraft,
     /** The saved branding; nothing until it has been read. */
     adminBranding,
-    isLoadingBranding: isLoading,
-    /** The branding could not be read, and is not being asked for again. */
-    hasFailed: !adminBranding && !isFetching && (isError || data !== undefined),
+    hasFailed,
     refetch,
-    isUpdateBranding,
+    isUpdateBranding: isSaving,
     isChangeData,
-    onUpdateBranding: saveBranding,
+    onUpdateBranding: () => brandingDocument.save(),
     onDiscard,
   };
 }

@@ -6,27 +6,22 @@ import type { ParamsOf } from '@/routing/routeParams';
 import { useParams } from '@/routing/useParams';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { useDraftPreview } from '../preview/useDraftPreview';
+import { useEditing } from '../services/useDesignDocument';
 import { BottomBarScreen } from './BottomBarScreen';
-import { isSavingNavigation } from './saveNavigation';
+import { navigationDocument } from './navigationDocument';
 import { SideMenuScreen } from './SideMenuScreen';
-import { resetAdminNavigation } from './useAdminNavigation';
 
 export type NavigationEditor = ParamsOf<'EditingNavigationScreen'>['screen'];
 
 const editors = { BottomBarScreen, SideMenuScreen };
-
-/** Unsaved edits go with the editor, but for those that are just being saved: that may fail. */
-function leave() {
-  if (!isSavingNavigation()) resetAdminNavigation();
-}
 
 /** The editor of the bottom bar or of the side menu. */
 export function EditingNavigationScreen() {
   const { screen } = useParams('EditingNavigationScreen');
   const { setParams } = useNavigation<NavigationProp<ParamListBase>>();
   useDraftPreview('navigation');
+  useEditing(navigationDocument);
 
-  useEffect(() => leave, []);
   useEffect(() => {
     void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NAVIGATION_VIEW, {
       navigation_type: screen === 'BottomBarScreen' ? 'bottom_bar' : 'side_menu',

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import { Apology } from '@/components/ui/Apology';
 import { useTranslation } from '@/i18n/translator';
+import { useUtilsStore } from '@/stores/utilsStore';
 import { colors } from '@/theme/palette';
 import { FooterScrollViewPreview } from '../../frame/FooterScrollViewPreview';
 import { ScrollViewPreviewNavigator } from '../../frame/ScrollViewPreviewNavigator';
@@ -27,6 +28,7 @@ export function NavigationEditorPage({
   const navigation = useAdminNavigation();
   const { adminNavigation, hasFailed, isChangeData, isUpdateNavigation } = navigation;
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const discards = useUtilsStore((state) => state.discards);
   const [isDragging, setDragging] = useState(false);
 
   const page = useMemo(() => ({ scrollRef, onDragging: setDragging }), [scrollRef]);
@@ -41,7 +43,11 @@ export function NavigationEditorPage({
         titleActions={onPressTitle}
         containerStyle={styles.content}
       >
-        {adminNavigation ? <SortablePage value={page}>{children}</SortablePage> : null}
+        {adminNavigation ? (
+          <SortablePage key={discards} value={page}>
+            {children}
+          </SortablePage>
+        ) : null}
         {!adminNavigation && !hasFailed ? <ActivityIndicator color={colors.gray700} /> : null}
         {hasFailed ? (
           <Apology

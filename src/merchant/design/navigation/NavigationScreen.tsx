@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Apology } from '@/components/ui/Apology';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { ScrollViewPreviewNavigator } from '../../frame/ScrollViewPreviewNavigator';
 import { bottomBarPicture, sideMenuPicture } from '../../icons';
-import type { NavigationSection } from './saveNavigation';
+import { navigationDocument, type NavigationSection } from './navigationDocument';
 import { SectionCard } from './SectionCard';
 import { useAdminNavigation } from './useAdminNavigation';
 
@@ -28,6 +29,7 @@ export function NavigationScreen() {
   const { t } = useTranslation();
   const { adminNavigation, hasFailed, refetch, isUpdateNavigation, onUpdateAdminNavigation } =
     useAdminNavigation();
+  useOnVisit(navigationDocument.refresh);
   const [switching, setSwitching] = useState<NavigationSection>();
   const toggle = async (section: NavigationSection) => {
     setSwitching(section);

@@ -13,7 +13,7 @@ import { newToken } from '../../../../demo/admin/access';
 import type { Domain } from '../../../../demo/data/shops';
 import { hosts } from '../../../../demo/hosts';
 import { enterShop } from '../../services/enterShop';
-import { isSavingNavigation } from './saveNavigation';
+import { navigationDocument } from './navigationDocument';
 import { useAdminNavigation } from './useAdminNavigation';
 
 const demo = useDemoShop({ started: false });
@@ -61,7 +61,7 @@ test('a slow save of one shop never meets the next one', async () => {
 
   await enter(hosts.garden);
   await waitFor(() => expect(hook.current.adminNavigation).toBeDefined());
-  expect([hook.current.isUpdateNavigation, isSavingNavigation()]).toEqual([false, false]);
+  expect([hook.current.isUpdateNavigation, navigationDocument.isSaving()]).toEqual([false, false]);
   const own = keys();
   await act(() => saving);
   expect(hook.current.isChangeData).toBe(false);

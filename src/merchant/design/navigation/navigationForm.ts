@@ -1,7 +1,6 @@
 import { emptyNavigation, type NavigationDraft } from '@/stores/adminNavigation';
 import type { BottomBarItem, DesignNavigation, SideMenuItem } from '@/stores/navigation';
 import { recordOf, recordsOf } from '@/utils/records';
-import { isSameValue } from '@/utils/keepEdits';
 
 /** The server names no entry of the side menu. The editors tell them apart by an id, which stays here. */
 function withIds(entries: SideMenuItem[]): SideMenuItem[] {
@@ -37,7 +36,3 @@ export const toSave = ({ bottom_bar, side_menu }: NavigationDraft): NavigationDr
   },
   bottom_bar: { ...bottom_bar, data: bottom_bar.data?.map(({ key }, order) => ({ key, order })) },
 });
-
-/** Whether the server would get something else than it has. */
-export const isChanged = (draft: NavigationDraft, saved: NavigationDraft) =>
-  !isSameValue(toSave(draft), toSave(saved));

@@ -1,50 +1,32 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { useIsMutating, useQuery } from '@tanstack/react-query';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useAdminNavigationStore } from '@/stores/adminNavigation';
-import type { DesignNavigation } from '@/stores/navigation';
-import { useShopAdminStore } from '@/stores/shopAdmin';
-import { recordOf } from '@/utils/records';
-import { adminDesignQueryService } from '../services/adminDesignQueryService';
-import { formatAdminNavigation, isChanged } from './navigationForm';
-import { navigationSaveKey, saveNavigation } from './saveNavigation';
+import { useDesignDocument } from '../services/useDesignDocument';
+import { navigationDocument, saveNavigation } from './navigationDocument';
 
 /** The shop's bottom bar and side menu: as the server has them, and as the merchant is editing them. */
 export function useAdminNavigation() {
-  const { data, isFetching, isError, refetch } = useQuery(adminDesignQueryService.navigation());
-  const answer = recordOf<DesignNavigation>(data?.data?.data);
-  const adminNavigation = useMemo(() => answer && formatAdminNavigation(answer), [answer]);
-  useLayoutEffect(() => {
-    if (adminNavigation) useAdminNavigationStore.getState().loadNavigationDraft(adminNavigation);
-  }, [adminNavigation]);
-
+  const { isSaving, hasFailed, refetch } = useDesignDocument(navigationDocument);
   const bottom_bar = useAdminNavigationStore((state) => state.bottomBarDraft);
   const side_menu = useAdminNavigationStore((state) => state.sideMenuDraft);
-  const base = useAdminNavigationStore((state) => state.navigationBase);
+  const adminNavigation = useAdminNavigationStore((state) => state.navigationBase);
   const isChangeData = useMemo(
-    () => base !== undefined && isChanged({ bottom_bar, side_menu }, base),
-    [bottom_bar, side_menu, base],
+    () =>
+      adminNavigation !== undefined &&
+      navigationDocument.isChanged({ bottom_bar, side_menu }, adminNavigation),
+    [bottom_bar, side_menu, adminNavigation],
   );
-  const shopDomain = useShopAdminStore((state) => state.shopAdminPreview?.shopDomain);
-  const isUpdateNavigation = useIsMutating({ mutationKey: navigationSaveKey(shopDomain) }) > 0;
-
   return {
+    /** The saved navigation; nothing until it has been read. */
     adminNavigation,
-    /** The navigation could not be read, and is not being asked for again. */
-    hasFailed: !adminNavigation && !isFetching && (isError || data !== undefined),
+    hasFailed,
     refetch,
-    isUpdateNavigation,
+    isUpdateNavigation: isSaving,
     isChangeData,
     onUpdateAdminNavigation: saveNavigation,
     onDiscard,
   };
-}
-
-/** Drops all unsaved edits. */
-export function resetAdminNavigation() {
-  const { navigationBase, replaceNavigationDraft } = useAdminNavigationStore.getState();
-  if (navigationBase) replaceNavigationDraft(navigationBase);
 }
 
 const onDiscard = () =>

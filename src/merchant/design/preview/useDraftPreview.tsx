@@ -4,12 +4,11 @@ import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { navigate } from '@/routing/navigate';
-import { useInitialApp } from '@/services/shop/useInitialApp';
 import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { colors } from '@/theme/palette';
 import { tellWhyNot } from '../../access/tellWhyNot';
+import { usePreviewShop } from '../../access/usePreviewShop';
 
 interface PreviewButtonProps {
   isOpening: boolean;
@@ -43,19 +42,20 @@ function PreviewButton({ isOpening, onPress }: PreviewButtonProps) {
  */
 export function useDraftPreview(mode: 'branding' | 'navigation', isValid?: () => boolean) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { initialApp, isLoadingShopInfo } = useInitialApp();
+  const { previewShop, isLoadingShopInfo } = usePreviewShop();
 
   const preview = useEffectEvent(async () => {
     Keyboard.dismiss();
     const shop = useShopAdminStore.getState().shopAdminPreview;
     if (!shop?.shopDomain || isValid?.() === false) return;
-    await initialApp({
-      shopifyDomain: shop.shopDomain,
-      themeId: shop.themeId || getShopDetail()?.theme_id,
-      mode: 'preview',
-    });
-    useUtilsStore.getState().setUtilsStore({ previewDataMode: mode });
-    navigate('SplashScreen');
+    await previewShop(
+      {
+        shopifyDomain: shop.shopDomain,
+        themeId: shop.themeId || getShopDetail()?.theme_id,
+        mode: 'preview',
+      },
+      () => useUtilsStore.getState().setUtilsStore({ previewDataMode: mode }),
+    );
   });
   useLayoutEffect(() => {
     const onPress = () => void preview().catch(tellWhyNot);

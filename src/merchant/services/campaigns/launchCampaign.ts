@@ -29,22 +29,28 @@ function reportSent({ type, title, message, redirect_page, target_device }: Admi
 
 /** A sheet stays until somebody has read it: this is about a push that can't be taken back. */
 function tell(title: string, message: string, onRetry?: () => void) {
+  let onDismiss: (() => void) | undefined;
   const close = () => void NiceModal.hide(AlertModal);
+  const retry = () => {
+    onDismiss = onRetry; // a sheet that still closes would take the next one along
+    close();
+  };
   const buttonGroup: ButtonProps[] = [
     { title: t('zudovod_notif:modal_same_type_button1'), onPress: close },
   ];
-  if (onRetry) {
-    const onPress = () => {
-      close();
-      onRetry();
-    };
+  if (onRetry)
     buttonGroup.push({
       title: t('zudovod_notif:send_again', 'Send again'),
       variant: 'plain',
-      onPress,
+      onPress: retry,
     });
-  }
-  void NiceModal.show(AlertModal, { image: cautionPicture, title, message, buttonGroup });
+  void NiceModal.show(AlertModal, {
+    image: cautionPicture,
+    title,
+    message,
+    buttonGroup,
+    onDismiss: () => onDismiss?.(),
+  });
 }
 
 function tellOfSuccess({ campaign: { title }, isAsWritten }: CreatedCampaign) {
@@ -70,7 +76,7 @@ function tellOfFailure(error: unknown, { draft, payload }: CampaignWish, retry: 
     });
     tell(t('zudovod_notif:unanswered', 'No answer yet'), message, retry);
   } else if (isEditorOpen(draft)) {
-    toastErrorAPI();
+    toastErrorAPI(error);
   } else {
     const message = t('zudovod_notif:not_sent_description', {
       defaultValue: '“{{title}}” did not go out.',

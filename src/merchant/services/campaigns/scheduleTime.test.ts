@@ -1,5 +1,12 @@
 import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
-import { halfHoursOf, isOver, scheduleText, todayIn, upcoming } from './scheduleTime';
+import {
+  departureText,
+  halfHoursOf,
+  isOver,
+  scheduleText,
+  todayIn,
+  upcoming,
+} from './scheduleTime';
 import { useAdminNotificationStore } from './useAdminNotificationStore';
 
 const eastern = '(GMT-05:00) Eastern Time (US & Canada)';
@@ -30,6 +37,22 @@ test('a day offers the half hours that are left of it', () => {
 
 test('people read the time as it was picked', () => {
   expect(scheduleText('2027-03-14 02:30')).toBe('Mar 14, 2027 2:30 AM');
+});
+
+test.each([
+  [
+    'with its zone',
+    { schedule_time: '2027-03-14 02:30:00', timezone: '-05:00' },
+    / 2:30 AM \(GMT-05/,
+  ],
+  ['without one', { schedule_time: '2027-03-14 02:30' }, /2027 2:30 AM$/],
+  ['as a moment', { schedule_time: '2027-03-14T12:00:00Z' }, /Mar 14, 2027/],
+  ['as nothing', { schedule_time: null }, undefined],
+  ['as nonsense', { schedule_time: 'soon' }, undefined],
+  ['of one that is out', { status: 'done', schedule_time: '2027-03-14 02:30' }, undefined],
+])('a waiting push tells when it goes out: %s', (_case, record, text) => {
+  const told = departureText({ id: 1, status: 'scheduled', ...record });
+  expect(told ?? '').toMatch(text ?? /^$/);
 });
 
 test('a push begins at the next half hour of the shop that is open now', () => {

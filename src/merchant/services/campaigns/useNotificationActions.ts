@@ -62,7 +62,7 @@ export function useNotificationActions() {
     onSuccess: (_answer, { notificationId }, isStillHere) => {
       if (isStillHere()) navigateNow('SendNotificationScreen', { notificationId, type: 'auto' });
     },
-    onError: (error) => (isRefusal(error) ? tellOfSameType() : toastErrorAPI()),
+    onError: (error) => (isRefusal(error) ? tellOfSameType() : toastErrorAPI(error)),
   });
 
   const update = useMutation({
@@ -75,8 +75,8 @@ export function useNotificationActions() {
           : t('zudovod_notif:toast_auto_notification_deactivated'),
       );
     },
-    onError: () => {
-      toastErrorAPI();
+    onError: (error) => {
+      toastErrorAPI(error);
       refreshCampaigns(); // without an answer it may have changed all the same
     },
   });

@@ -4,7 +4,7 @@ import { FlatList } from '@/components/ui/FlatList';
 import { findTab, navigateInApp } from '@/routing/designLinks';
 import { navigationRef } from '@/routing/navigationRef';
 import { needsSignIn } from '@/routing/signIn';
-import { useNavigationData } from '@/routing/useNavigationData';
+import { useNavigationData } from '@/services/design/useNavigationData';
 import { useAppStore } from '@/stores/appStore';
 import { DrawerContentDetail } from './DrawerContentDetail';
 import { DrawerItem } from './DrawerItem';

@@ -5,6 +5,7 @@ import type { RouteName } from '@/routing/routeParams';
 import { linkOfShopPage } from '@/routing/shopPage';
 import type { ShopifyMenuItem } from '@/services/design/shopifyMenu';
 import type { SideMenuItem } from '@/stores/navigation';
+import { recordsOf } from '@/utils/records';
 
 /** An entry of the side menu, and where it leads. */
 export interface DrawerMenuItem {
@@ -21,13 +22,10 @@ export interface DrawerMenuItem {
 
 /** An entry without an id has its place in the menu, which stays the same while the menu does. */
 const idOf = (id: number | string | undefined, place: number) => String(id ?? `place-${place}`);
-const isRecord = (item: unknown) => Boolean(item) && typeof item === 'object';
-const recordsOf = <Item>(items: Item[] | undefined) =>
-  Array.isArray(items) ? items.filter(isRecord) : [];
 
 /** The menu as the merchant put it together in the app's design. */
 export const formatSideMenu = (items?: SideMenuItem[]): DrawerMenuItem[] =>
-  recordsOf(items).map(({ id, title, redirect_to, items: below }, place) => {
+  recordsOf<SideMenuItem>(items).map(({ id, title, redirect_to, items: below }, place) => {
     const { redirectPage = '', redirectId = '' } = parseLink(redirect_to) ?? {
       redirectPage: redirect_to ? 'none' : '',
     };
@@ -43,10 +41,12 @@ export const formatSideMenu = (items?: SideMenuItem[]): DrawerMenuItem[] =>
 
 /** A menu of the shop's website. What names a thing of the shop leads to it on any of its domains. */
 export const formatShopifySideMenu = (items?: ShopifyMenuItem[]): DrawerMenuItem[] =>
-  recordsOf(items).map(({ id, title, url, resourceId, imageUrl, items: below }, place) => ({
-    ...linkOfShopPage(url ?? '', resourceId ? true : undefined),
-    id: idOf(id, place),
-    title: title ?? '',
-    imageUrl,
-    items: formatShopifySideMenu(below),
-  }));
+  recordsOf<ShopifyMenuItem>(items).map(
+    ({ id, title, url, resourceId, imageUrl, items: below }, place) => ({
+      ...linkOfShopPage(url ?? '', resourceId ? true : undefined),
+      id: idOf(id, place),
+      title: title ?? '',
+      imageUrl,
+      items: formatShopifySideMenu(below),
+    }),
+  );

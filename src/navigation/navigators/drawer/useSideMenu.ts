@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useTranslation } from '@/i18n/translator';
-import { useNavigationData } from '@/routing/useNavigationData';
+import { useNavigationData } from '@/services/design/useNavigationData';
 import { getShopifySideMenu } from '@/services/design/shopifyMenu';
 import { navigationSelector, useAppDesignStore } from '@/stores/appDesign';
 import type { DesignNavigation } from '@/stores/navigation';

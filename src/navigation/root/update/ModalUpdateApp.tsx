@@ -12,6 +12,7 @@ import { endOffer } from '@/services/updates/updateFlags';
 import type { DownloadedPackage } from '@/platform/updates';
 import { toast } from '@/stores/toast';
 import { useTheme } from '@/theme/theme';
+import { useOnce } from '@/utils/once';
 import { UpdatePicture } from './UpdatePicture';
 
 const texts = {
@@ -49,7 +50,7 @@ export const ModalUpdateApp = NiceModal.create(() => {
   const [update, setUpdate] = useState<DownloadedPackage>();
   const phase = update ? 'done' : percent === undefined ? 'offer' : 'downloading';
 
-  const download = async () => {
+  const download = useOnce(async () => {
     if (!versionUpdate) return;
     setPercent(0);
     const downloaded = await takeUpdate(versionUpdate, (now) => setPercent(Math.round(now)));
@@ -57,7 +58,7 @@ export const ModalUpdateApp = NiceModal.create(() => {
     else tellFailure();
     setUpdate(downloaded);
     setPercent(undefined);
-  };
+  });
   const cancel = () => {
     endOffer('update_modal_dismissed');
     void modal.hide();
@@ -93,7 +94,9 @@ export const ModalUpdateApp = NiceModal.create(() => {
         </View>
       </View>
       <View style={styles.buttons}>
-        {phase === 'offer' && <Button fullWidth title={t('Update now')} onPress={download} />}
+        {phase === 'offer' && (
+          <Button fullWidth title={t('Update now')} onPress={() => void download()} />
+        )}
         {phase === 'offer' && mayDecline && (
           <Button fullWidth variant="plain" title={t('Cancel')} onPress={cancel} />
         )}

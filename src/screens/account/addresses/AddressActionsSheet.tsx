@@ -2,6 +2,7 @@ import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { editIconV2, MapPinIcon } from '@/components/assets/icons';
+import { useIsOpen } from '@/components/customer/useIsOpen';
 import { Icon } from '@/components/ui/Icon';
 import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -21,14 +22,15 @@ import { DeleteAddressConfirmModal } from './DeleteAddressConfirmModal';
 export const AddressActionsSheet = NiceModal.create(({ addressId }: { addressId: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { hide } = useModal();
+  const { hide, visible } = useModal();
+  const isOpen = useIsOpen(visible);
   const { addresses, defaultId, isLoadingAddress } = useAddress();
   const isDefault = addressId === defaultId;
   const blue = readableOn(theme.background, colors.blue800);
   const red = readableOn(theme.background, colors.red800);
 
   const makeDefault = useOnce(async () => {
-    if (await setDefaultAddress(addressId)) void hide();
+    if ((await setDefaultAddress(addressId)) && isOpen.current) void hide();
   });
   const edit = () => {
     void hide();

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { MapPinIcon } from '@/components/assets/icons';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
-import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
@@ -27,17 +26,19 @@ export function AddressRow({ address, isDefault }: AddressRowProps) {
     address;
   const name = joined(firstName, lastName);
   const blue = useLinkColor();
+  const part = [styles.part, { borderColor: theme.divide_color }];
   const open = () => void NiceModal.show(AddressActionsSheet, { addressId: id });
   return (
     <View role="listitem" style={styles.row}>
       <HStack gap={8}>
-        <Typography numberOfLines={1} fontWeight={600} style={styles.name}>
-          {name}
-        </Typography>
-        <Separator vertical height={16} />
-        <Typography numberOfLines={1} style={styles.phone}>
-          {phone || phoneNumber}
-        </Typography>
+        <View style={styles.frame}>
+          <View style={styles.who}>
+            <Typography numberOfLines={1} fontWeight={600} style={part}>
+              {name}
+            </Typography>
+            <Typography style={part}>{phone || phoneNumber}</Typography>
+          </View>
+        </View>
         <TouchableOpacity
           accessibilityLabel={joined(t('account:address_actions'), name, address1)}
           hitSlop={13}
@@ -60,6 +61,8 @@ export function AddressRow({ address, isDefault }: AddressRowProps) {
 
 const styles = StyleSheet.create({
   row: { padding: 16, gap: 6 },
-  name: { flexShrink: 1 },
-  phone: { flexGrow: 1, maxWidth: '60%' },
+  // Name and phone share a row if they can. Each has a line before it, which the frame cuts off at a row's start.
+  frame: { flex: 1, overflow: 'hidden' },
+  who: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -9 },
+  part: { maxWidth: '100%', marginEnd: 8, borderStartWidth: 1, paddingStart: 8 },
 });

@@ -5,6 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperNiceModal, type WrapperNiceModalRef } from '@/components/ui/WrapperNiceModal';
 import { useTranslation } from '@/i18n/translator';
+import { markPlace } from '@/routing/markPlace';
 import { goBack } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { deleteAddress } from '@/services/customer/addresses/addressChanges';
@@ -18,8 +19,9 @@ export const DeleteAddressConfirmModal = NiceModal.create(
     const { isLoadingAddress } = useAddress();
     const frame = useRef<WrapperNiceModalRef>(null);
     const remove = useOnce(async () => {
+      const isStillHere = markPlace();
       if (!(await deleteAddress(addressId))) return;
-      if (navigationRef.getCurrentRoute()?.name === 'EditAddressScreen') goBack();
+      if (isStillHere() && navigationRef.getCurrentRoute()?.name === 'EditAddressScreen') goBack();
       frame.current?.closeModal();
     });
     return (

@@ -12,6 +12,7 @@ import { navigate } from '@/routing/navigate';
 import type { Order } from '@/services/orders/types';
 import { useTheme } from '@/theme/theme';
 import { eventManager } from '@/tracking/eventManager';
+import { DetailRow } from './DetailRow';
 import { StatusBadge } from './StatusBadge';
 
 function open({ id }: Order) {
@@ -39,7 +40,7 @@ export const OrderItem = memo(function OrderItem({ order }: { order: Order }) {
       ]}
     >
       <HStack gap={16} style={styles.ends}>
-        <Typography fontSize={16} fontWeight={600} style={styles.grow}>
+        <Typography fontSize={16} fontWeight={600}>
           {name}
         </Typography>
         {status && <StatusBadge status={status} />}
@@ -65,16 +66,15 @@ const Fact = ({ icon, label, value }: { icon: string; label: string; value: stri
     <View style={styles.icon}>
       <Icon name={icon} />
     </View>
-    <Typography colorVariant="secondary">{label}</Typography>
-    <Typography fontWeight={500} textAlign="right" style={styles.grow}>
-      {value}
-    </Typography>
+    <View style={styles.grow}>
+      <DetailRow label={label} value={<Typography fontWeight={500}>{value}</Typography>} />
+    </View>
   </HStack>
 );
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12, borderRadius: 8, borderWidth: StyleSheet.hairlineWidth },
-  ends: { justifyContent: 'space-between' },
+  ends: { flexWrap: 'wrap', justifyContent: 'space-between' },
   grow: { flex: 1 },
   image: { width: 42, height: 42, borderRadius: 4 },
   icon: { width: 16, alignItems: 'center' },

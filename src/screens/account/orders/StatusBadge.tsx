@@ -12,9 +12,9 @@ export function StatusBadge({ status }: { status: StatusCode }) {
   const { theme } = useTheme();
   const { title, color } = StatusFulfillment[status];
   return (
-    <HStack gap={6}>
+    <HStack gap={6} style={styles.badge}>
       <View style={[styles.dot, { backgroundColor: color, borderColor: theme.border }]} />
-      <Typography fontWeight={600} color={readableOn(theme.background, color)}>
+      <Typography fontWeight={600} color={readableOn(theme.background, color)} style={styles.badge}>
         {t(title)}
       </Typography>
     </HStack>
@@ -22,5 +22,6 @@ export function StatusBadge({ status }: { status: StatusCode }) {
 }
 
 const styles = StyleSheet.create({
+  badge: { flexShrink: 1 },
   dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1 },
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
@@ -7,7 +6,7 @@ import { FormInput } from '@/components/ui/FormInput';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
-import { goBack, navigate } from '@/routing/navigate';
+import { navigate } from '@/routing/navigate';
 import type { CustomerError } from '@/services/customer/customerApi';
 import { useCustomer } from '@/services/customer/useCustomer';
 import { useOnce } from '@/utils/once';
@@ -28,7 +27,6 @@ export function PersonalInformationScreen() {
     mode: 'onTouched',
     defaultValues: { firstName: customer.firstName ?? '', lastName: customer.lastName ?? '' },
   });
-  const navigation = useNavigation();
 
   const show = ({ code, field, message }: CustomerError) => {
     const name = field?.at(-1);
@@ -40,8 +38,7 @@ export function PersonalInformationScreen() {
   };
   const save = async (names: Record<Field, string>) => {
     try {
-      await handleUpdateCustomer({ ...names, isNavigate: false });
-      if (navigation.isFocused()) goBack();
+      await handleUpdateCustomer(names);
     } catch (errors) {
       recordsOf<CustomerError & object>(errors).toReversed().forEach(show); // the first one has the focus
     }

@@ -1,13 +1,16 @@
+import { useState } from 'react';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { Image } from '@/components/ui/Image';
 import { CONFIG } from '@/config/config';
 import { useTranslation } from '@/i18n/translator';
 import { toDemo } from '@/platform/demo';
+import { markPlace } from '@/routing/markPlace';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useMarket } from '@/services/shop/useMarket';
 import { useTakeEffect } from '@/services/shop/useTakeEffect';
 import type { MarketRegion } from '@/services/utils/types';
 import { useAppStore } from '@/stores/appStore';
+import { useOnce } from '@/utils/once';
 import { SettingRow } from './SettingRow';
 
 const keyOf = ({ code }: MarketRegion) => code;
@@ -21,13 +24,17 @@ export function SettingCurrencyScreen() {
   const { updateBuyerIdentifier } = useCartActions();
   const takeEffect = useTakeEffect();
   const countryCode = useAppStore((state) => state.countryCode);
+  const [awaited, setAwaited] = useState<string>();
 
-  const handleChangeCurrency = async ({ code, currency }: MarketRegion) => {
-    const { currencyCode } = currency;
-    useAppStore.getState().setAppStore({ countryCode: code, currencyCode });
+  const handleChangeCurrency = useOnce(async ({ code, currency }: MarketRegion) => {
+    const isStillHere = markPlace();
+    setAwaited(code);
     await updateBuyerIdentifier(code); // the cart's prices follow
+    setAwaited(undefined);
+    if (!isStillHere()) return; // who has left keeps the old country, and the cart goes back to it
+    useAppStore.getState().setAppStore({ countryCode: code, currencyCode: currency.currencyCode });
     takeEffect();
-  };
+  });
   return (
     <AnimatedFlatListScreen
       title="account:currency"
@@ -41,6 +48,7 @@ export function SettingCurrencyScreen() {
           value={item.currency.currencyCode}
           picture={<Image source={{ uri: flagOf(item.code) }} style={{ width: 24, height: 24 }} />}
           isChosen={item.code === countryCode}
+          isWaiting={item.code === awaited}
           onPress={() => void handleChangeCurrency(item)}
         />
       )}

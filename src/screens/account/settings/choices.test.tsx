@@ -1,12 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
 import { restart } from '@/platform/restart';
+import { addToCart } from '@/services/cart/addToCart';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
+import { useAppStore } from '@/stores/appStore';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useDemoShop } from '@/testing/demoShop';
-import { openScreen } from '@/testing/openScreen';
+import { goods } from '@/testing/demoCart';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { hosts } from '../../../../demo/hosts';
 import { SettingCurrencyScreen } from './SettingCurrencyScreen';
 import { SettingLanguageScreen } from './SettingLanguageScreen';
@@ -49,3 +52,32 @@ test.each(choices)(
     expect(restart).not.toHaveBeenCalled();
   },
 );
+
+test.each([
+  ['starts the app again once the cart has moved there', false, ['DE', 'EUR']],
+  ['is dropped when somebody leaves sooner', true, ['US', 'USD']],
+])('a new country %s', async (_case, isLeft, known) => {
+  const move = 'cartBuyerIdentityUpdate';
+  const stored = () => {
+    const { countryCode, currencyCode } = useAppStore.getState();
+    return [countryCode, currencyCode];
+  };
+  useUtilsStore.setState({ previewDataMode: '' });
+  useAppStore.getState().setAppStore({ countryCode: 'US', currencyCode: 'USD' });
+  await addToCart([goods('ceramic-mug')]);
+  demo.rule({ operation: move, delay: 300 });
+  await openScreen(SettingCurrencyScreen);
+  const row = await screen.findByText('Germany');
+  await act(async () => {
+    fireEvent.press(row);
+    fireEvent.press(row);
+  });
+  expect(screen.getByRole('button', { busy: true })).toHaveTextContent(/Germany/);
+  expect(stored()).toEqual(['US', 'USD']);
+
+  if (isLeft) await leaveScreen();
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(restart).toHaveBeenCalledTimes(isLeft ? 0 : 1);
+  expect(stored()).toEqual(known);
+  expect(demo.requests({ operation: move })).toHaveLength(1);
+});

@@ -48,9 +48,9 @@ const refreshOrders = () =>
 const counted = new Set<string>();
 
 /**
- * Follows one checkout from its page's messages, and asks Shopify when the shopper leaves before one came: the page
- * after the payment may not have loaded. A purchase counts once, however often it is reported, and its steps run
- * to their end, whether or not the shopper stays.
+ * Follows one checkout from its page's messages, and asks Shopify when the shopper leaves before one came: the
+ * page after the payment may not have loaded. A purchase counts once, however often it is reported, and its
+ * steps run to their end, whether or not the shopper stays.
  */
 export function usePurchase({
   cartId,
@@ -102,9 +102,9 @@ export function usePurchase({
     if (!cartId || progress.current !== 'open') return;
     const purchase = cart.current;
     if ((await wasKnown.current) && (await wasBought(cartId))) {
-      finish(purchase);
       const message = translator.t('cart_checkout:toast_paid');
-      toast.show({ message, variant: 'success', duration: 6000 });
+      if (!counted.has(cartId)) toast.show({ message, variant: 'success', duration: 6000 });
+      finish(purchase);
     } else if (isOwnCart && useCartStore.getState().cartId === cartId) void renewBuyer(cartId);
   });
   useEffect(() => {

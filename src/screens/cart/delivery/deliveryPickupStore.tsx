@@ -32,7 +32,7 @@ const { Provider, useStore, useStoreApi } = createFastContext<DeliveryPickupStat
 export const useDeliveryPickupStore = useStore;
 export const useDeliveryPickupStoreApi = useStoreApi;
 
-/** Each open cart screen has choices of its own, which end with it, with a purchase, or when the shopper signs out. */
+/** Each open cart screen has choices of its own. They end with it, with a purchase and with a sign-out. */
 export function DeliveryProviderWrapper({ children }: { children?: ReactNode }) {
   const shopping = useUtilsStore(({ purchases, signOuts }) => `${purchases} ${signOuts}`);
   return <Provider key={shopping}>{children}</Provider>;

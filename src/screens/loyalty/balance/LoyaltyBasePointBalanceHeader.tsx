@@ -53,8 +53,8 @@ function BalanceCard() {
         height={32}
         fill={darkMode ? theme.primary : theme.text}
       />
-      <HStack gap={12}>
-        <Typography style={styles.label}>
+      <HStack gap={12} style={styles.balance}>
+        <Typography style={styles.name}>
           {customer.getCustomContentWithPointBranding({ key: 'point_balance' })}
         </Typography>
         {customer.hasLoyaltyCustomerInfoFailed && !customer.customerInfo ? (
@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     gap: 10,
   },
+  balance: { flexWrap: 'wrap' },
+  name: { flexGrow: 1, flexShrink: 1 },
   label: { flex: 1 },
   reminder: { paddingTop: 8, borderTopWidth: StyleSheet.hairlineWidth },
 });

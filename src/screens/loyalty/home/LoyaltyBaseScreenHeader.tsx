@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { DrawerButton } from '@/components/header/DrawerButton';
 import { Header } from '@/components/header/Header';
 import { useIsBottomTab } from '@/components/header/useIsBottomTab';
@@ -29,11 +28,7 @@ function MyRewardsLink() {
   const { getCustomContent } = useLoyalty();
   const open = useMemberScreen();
   return (
-    <TouchableOpacity
-      hitSlop={12}
-      onPress={() => open({ screen: 'LoyaltyBaseMyRewardsScreen' })}
-      style={styles.link}
-    >
+    <TouchableOpacity hitSlop={12} onPress={() => open({ screen: 'LoyaltyBaseMyRewardsScreen' })}>
       <Typography
         fontWeight={500}
         lineHeight={21}
@@ -47,6 +42,3 @@ function MyRewardsLink() {
     </TouchableOpacity>
   );
 }
-
-// a little wider than the header's side, but clear of the title
-const styles = StyleSheet.create({ link: { alignSelf: 'stretch', marginStart: -15 } });

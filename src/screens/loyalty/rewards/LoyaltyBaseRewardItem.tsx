@@ -69,10 +69,18 @@ export function LoyaltyBaseRewardItem({ reward }: { reward: LoyaltyReward }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingEnd: 12 },
-  reward: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // buttons of large letters stand below the reward
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingEnd: 12 },
+  reward: {
+    flexGrow: 1000,
+    flexShrink: 1,
+    flexBasis: '60%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
   texts: { flex: 1, gap: 4, paddingVertical: 8 },
-  actions: { alignItems: 'center', gap: 12 },
+  actions: { flexGrow: 1, alignItems: 'center', gap: 12, paddingVertical: 8 },
   label: { fontSize: 12 },
   use: { minHeight: 32, paddingHorizontal: 12 },
 });

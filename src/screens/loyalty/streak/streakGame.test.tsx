@@ -37,12 +37,16 @@ test.each<[string, Rule[], RegExp]>([
   expect(toasts).toEqual([]);
 });
 
-test('a claim that failed says so and can be repeated', async () => {
+test.each<[string, Rule[]]>([
+  ['', []],
+  [', also while nobody knows the streak,', [{ path: 'order-streak/program', body: {} }]],
+])('a claim that failed%s says so and can be repeated', async (_case, rules) => {
   await becomeMember();
   playedBy(memberInBooks()).orders = 5;
-  demo.rule({ path: earn, status: 500, times: 1 });
   await openScreen(LoyaltyBaseStreakGameSection);
-  fireEvent.press(await screen.findByText('Claim now'));
+  const claim = await screen.findByText('Claim now');
+  for (const rule of [{ path: earn, status: 500 }, ...rules]) demo.rule({ ...rule, times: 1 });
+  fireEvent.press(claim);
   await waitFor(() => expect(toasts).toEqual(['danger: Something went wrong! Try again']));
   fireEvent.press(await screen.findByText('Claim now'));
   await screen.findByText('Claimed successfully');

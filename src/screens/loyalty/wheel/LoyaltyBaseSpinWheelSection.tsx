@@ -50,12 +50,13 @@ export function LoyaltyBaseSpinWheelSection() {
           fontSize={20}
           lineHeight={26}
           fontWeight={800}
+          maxFontSizeMultiplier={1.1} // the wheel beside it leaves no more room
           textAlign="center"
           color={colors.white}
         >
           {t('integrations:spin_wheel').toLocaleUpperCase()}
         </Typography>
-        <Button title={t('integrations:button_spin_wheel')} onPress={open} />
+        <Button title={t('integrations:button_spin_wheel')} numberOfLines={3} onPress={open} />
       </View>
       <View>
         <SpinWheelBackground size={WHEEL} count={6} pieColors={PIE} />

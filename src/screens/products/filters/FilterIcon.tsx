@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Apology } from '@/components/ui/Apology';
 import type { BottomSheetRef } from '@/components/ui/BottomSheet';
 import { Button } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
@@ -21,7 +22,8 @@ export function FilterIcon() {
   const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
   const sheet = useRef<BottomSheetRef>(null);
   const [selection, select] = useState<ShopifyFilterSelection>(applied);
-  const filters = useShopifyFilters(useProducts().shopifyFilters, selection, select);
+  const { shopifyFilters, isLoading, hasFailed, retry } = useProducts();
+  const filters = useShopifyFilters(shopifyFilters, selection, select);
   const count = Object.values(applied).filter((values) => Object.keys(values).length > 0).length;
 
   return (
@@ -39,6 +41,13 @@ export function FilterIcon() {
       <FilterSheet
         ref={sheet}
         filters={filters}
+        whileUnknown={
+          hasFailed ? (
+            <Apology onRetry={retry} />
+          ) : isLoading ? (
+            <ActivityIndicator color={theme.text} />
+          ) : undefined
+        }
         footer={
           <>
             <View style={styles.half}>

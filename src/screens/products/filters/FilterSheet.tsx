@@ -14,6 +14,8 @@ interface FilterSheetProps {
   filters: ListFilter[];
   headerLeft?: ReactNode;
   footer: ReactNode;
+  /** In place of saying that there are none. */
+  whileUnknown?: ReactNode;
 }
 
 const renderFilter = ({ item }: { item: ListFilter }) => <FilterItem {...item} />;
@@ -25,7 +27,7 @@ function Band() {
 }
 
 /** All that a list can be narrowed by, and under it the button that does so. */
-export function FilterSheet({ ref, filters, headerLeft, footer }: FilterSheetProps) {
+export function FilterSheet({ ref, filters, headerLeft, footer, whileUnknown }: FilterSheetProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { theme } = useTheme();
@@ -42,9 +44,13 @@ export function FilterSheet({ ref, filters, headerLeft, footer }: FilterSheetPro
       separator={Band}
       flatListProps={{
         ListEmptyComponent: (
-          <Typography textAlign="center" colorVariant="secondary" style={styles.none}>
-            {t('search_filter:no_filters', 'There is nothing to filter by here')}
-          </Typography>
+          <View style={styles.none}>
+            {whileUnknown ?? (
+              <Typography textAlign="center" colorVariant="secondary">
+                {t('search_filter:no_filters', 'There is nothing to filter by here')}
+              </Typography>
+            )}
+          </View>
         ),
       }}
       footerListComponent={

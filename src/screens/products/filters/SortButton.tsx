@@ -44,6 +44,7 @@ export function SortButton() {
         onPress={() => sheet.current?.show()}
       />
       <ModalListItem
+        isChoice
         modalRef={sheet}
         title={t('product:sort')}
         data={sortKeyArray}

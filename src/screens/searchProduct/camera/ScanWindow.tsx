@@ -18,7 +18,7 @@ export function ScanWindow() {
   return (
     <View style={styles.window}>
       <Animated.View style={[veil, styles.text]}>
-        <Typography textAlign="center" color={colors.white}>
+        <Typography textAlign="center" maxFontSizeMultiplier={1.4} color={colors.white}>
           {t('search_filter:scan_barcode_to_search')}
         </Typography>
       </Animated.View>

@@ -27,6 +27,7 @@ export function useBarcodeSearch() {
     last.current = { code, until: Date.now() + REST };
     setCode('');
     setPicture('');
+    if (!isFocused) return; // something else has opened meanwhile
     if (title) navigate('ProductsScreen', { searchText: title });
     else warn();
   });

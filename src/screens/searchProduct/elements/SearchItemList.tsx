@@ -42,7 +42,7 @@ export function SearchItemList({
             style={styles.text}
           >
             <Icon xml={icon} size={16} />
-            <View style={styles.text}>
+            <View style={styles.words}>
               <HighlightText
                 searchWords={text}
                 textToHighlight={highlight}
@@ -67,5 +67,6 @@ export function SearchItemList({
 
 const styles = StyleSheet.create({
   text: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
   bold: { fontWeight: 700 },
 });

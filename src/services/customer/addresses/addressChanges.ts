@@ -123,11 +123,19 @@ export async function setDefaultAddress(addressId: string) {
   return true;
 }
 
-/** Tells whether it worked. */
+/** Whether the shop no longer has an address; false when nobody can tell. */
+const isMissing = (addressId: string) =>
+  readCustomer().then(
+    (customer) => !addressesOf(customer).some(({ id }) => id === addressId),
+    () => false,
+  );
+
+/** Tells whether the address is gone, be it by an earlier try whose answer was lost. */
 export async function deleteAddress(addressId: string) {
   const write = openAddressBook();
   const payload = payloadOf(await runMutation(addressQueryService.deleteAddress(), addressId));
-  if (!payload?.deletedCustomerAddressId && !payload?.deletedAddressId) {
+  const isDeleted = payload?.deletedCustomerAddressId || payload?.deletedAddressId;
+  if (!isDeleted && !(await isMissing(addressId))) {
     refuse(payload);
     return false;
   }

@@ -69,6 +69,17 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     expect(shown().filter(([city]) => city === 'Portland')).toHaveLength(1);
   });
 
+  test.each([
+    ['at once', [], [true]],
+    ['by the next try', ['queryCustomer', ''], [false, true]],
+  ])('an address deleted without an answer is found to be gone %s', async (_, down, outcomes) => {
+    const { id } = nora().addresses.at(-1)!;
+    demo.rule({ operation: 'customerAddressDelete', acted: true, lost: true, times: 1 });
+    for (const operation of down) demo.rule({ operation, lost: true, times: 1 });
+    for (const outcome of outcomes) expect(await deleteAddress(id)).toBe(outcome);
+    expect(addressesOf(getCustomer()).map((each) => each.id)).not.toContain(id);
+  });
+
   test('a country and a state that our list lacks stay as they are', async () => {
     const { id } = nora().addresses.find(({ city }) => city === 'Çankaya')!;
     const country = countryOf('Türkiye');

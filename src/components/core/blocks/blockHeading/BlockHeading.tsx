@@ -79,8 +79,9 @@ export function BlockHeading({ elements, settings, textStyle, containerStyle }: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: 'transparent' },
+  // a link of large letters, which would leave the texts less than half, stands below them
+  row: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: 'transparent' },
   line: { position: 'absolute', top: '50%', width: '100%', height: 1 },
-  texts: { flex: 1, gap: 4 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '50%', gap: 4 },
   label: { paddingHorizontal: 10, alignSelf: 'flex-start' } satisfies TextStyle,
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isObject } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
 import { RenderHTML } from '@/components/ui/RenderHTML';
 import { Typography } from '@/components/ui/Typography';
@@ -30,7 +30,7 @@ function useMetafields() {
 function ProductFields({ content }: { content: DesignSettings }) {
   const metafields = useMetafields();
   const fields = Object.entries(content)
-    .filter(([name, field]) => name.includes('metafield') && isObject(field))
+    .filter(([name, field]) => name.includes('metafield') && isRecord(field))
     .map(([name, field]) => ({ name, ...(field as DesignSettings) }) as DesignSettings);
   const valueOf = ({ namespace, key }: DesignSettings) =>
     metafields?.find((each) => each?.namespace === namespace && each?.key === key)?.value;

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { isObject, mergeDeep } from '@/components/core/engine/mergeDeep';
+import { mergeDeep } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
 import { useBranding } from '@/theme/theme';
 
@@ -13,7 +14,7 @@ export interface TileDesign {
 }
 
 // The server writes an empty record as an empty list.
-const recordOf = <Value>(value: Value | undefined) => (isObject(value) ? value : undefined);
+const recordOf = <Value>(value: Value | undefined) => (isRecord(value) ? value : undefined);
 const partOf = (element: DesignElement | undefined, name: string) =>
   recordOf(recordOf(element?.elements)?.[name]);
 const settingsOf = (element?: DesignElement): DesignSettings => recordOf(element?.settings) ?? {};

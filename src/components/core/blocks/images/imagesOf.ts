@@ -1,9 +1,9 @@
-import { isObject } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
 
 /** The pictures that a design lists. */
 export const imagesOf = ({ images }: DesignSettings): DesignElement[] =>
-  Array.isArray(images) ? images.filter(isObject) : [];
+  Array.isArray(images) ? images.filter(isRecord) : [];
 
 const OF_THE_LIST = ['images', 'gap', 'padding_horizontal', 'column', 'auto_slide', 'pagination'];
 

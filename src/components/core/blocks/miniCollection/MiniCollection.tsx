@@ -6,7 +6,7 @@ import {
 } from '@/components/core/blocks/collections/useCollectionBlock';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useBlockData } from '@/components/core/engine/blockData';
-import { isObject } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { GridList } from '@/components/ui/GridList';
 import type { Collection } from '@/services/collections/types';
@@ -15,7 +15,7 @@ import { MiniCollectionItem, type MiniEntry, type MiniLayout } from './MiniColle
 
 const LAYOUTS: unknown[] = ['grid', 'slide', 'wrap'] satisfies MiniLayout[];
 const isShown = (entry: unknown): entry is MiniEntry =>
-  isObject(entry) && entry.visibility !== false && Boolean(entry.collection_id);
+  isRecord(entry) && entry.visibility !== false && Boolean(entry.collection_id);
 
 /** Chosen collections as small chips. */
 export default function MiniCollection({ settings = {}, elements }: ElementProps) {

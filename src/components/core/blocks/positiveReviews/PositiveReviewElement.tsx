@@ -3,12 +3,12 @@ import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useHideEmpty } from '@/components/core/blocks/shared/useHideEmpty';
 import { useBlockData } from '@/components/core/engine/blockData';
-import { isObject } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { ReviewCard, type PraisingReview } from './ReviewCard';
 
 const isShown = (item: unknown): item is PraisingReview =>
-  isObject(item) && item.visibility === true;
+  isRecord(item) && item.visibility === true;
 const keyOf = (_item: unknown, index: number) => String(index);
 
 /** Kind words that the merchant picked, in a row that is swiped through. */

@@ -1,4 +1,4 @@
-import { isObject } from '@/components/core/engine/mergeDeep';
+import { isRecord } from '@/utils/records';
 import { navigateInApp, parseLink } from '@/routing/designLinks';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
 
@@ -17,7 +17,7 @@ export interface QuickNavigationEntry {
 export const shortcutsOf = ({ navigations }: DesignSettings): QuickNavigationEntry[] =>
   Array.isArray(navigations)
     ? navigations
-        .filter((entry): entry is DesignElement => isObject(entry))
+        .filter((entry): entry is DesignElement => isRecord(entry))
         .flatMap(({ settings }) => (settings?.visibility === true ? [settings] : []))
     : [];
 

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { areQueriesOn } from '@/services/clients/queryClient';
-import { appDesignQueryService } from '@/services/design/appDesignQueryService';
+import { appDesignQueryService } from './appDesignQueryService';
 import { useAdminNavigationStore } from '@/stores/adminNavigation';
 import { navigationSelector, useAppDesignStore } from '@/stores/appDesign';
 import type { DesignNavigation } from '@/stores/navigation';

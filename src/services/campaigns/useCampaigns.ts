@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useShopInfoStore } from '@/stores/shopInfo';
-import { utilsQueryService } from './utilsQueryService';
+import { utilsQueryService } from '@/services/utils/utilsQueryService';
 
 /** The shop's campaigns. Only the first one counts: its banner, its badge, its pop-up. */
 export function useCampaigns() {

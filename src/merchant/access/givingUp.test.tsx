@@ -1,0 +1,133 @@
+import NiceModal from '@ebay/nice-modal-react';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { CONFIG } from '@/config/config';
+import { navigateNow } from '@/routing/navigate';
+import { navigationRef } from '@/routing/navigationRef';
+import { queryClient, switchQueries } from '@/services/clients/queryClient';
+import { useAdminBrandingStore } from '@/stores/adminBranding';
+import { useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { useDemoShop } from '@/testing/demoShop';
+import { newToken } from '../../../demo/admin/access';
+import { hosts } from '../../../demo/hosts';
+import { BrandingScreen } from '../design/branding/BrandingScreen';
+import { brandingDocument } from '../design/branding/brandingDocument';
+import { ListAppPreviewScreen } from './ListAppPreviewScreen';
+import { PreviewLoginSheet } from './PreviewLoginSheet';
+import { PreviewScreen } from './PreviewScreen';
+
+// the sheet package's own stand-in draws what a sheet holds at once
+jest.mock('@gorhom/bottom-sheet', () => ({
+  ...require('@gorhom/bottom-sheet/mock'),
+  useBottomSheetModalInternal: () => null,
+}));
+NiceModal.register('PreviewLoginSheet', PreviewLoginSheet);
+
+const demo = useDemoShop({ started: false });
+const Root = createNativeStackNavigator();
+const Side = createNativeStackNavigator();
+const MerchantSide = () => (
+  <Side.Navigator>
+    <Side.Screen name="PreviewScreen" component={PreviewScreen} />
+    <Side.Screen name="AdminBottomNavigator">{() => null}</Side.Screen>
+    <Side.Screen name="ListAppPreviewScreen" component={ListAppPreviewScreen} />
+    <Side.Screen name="BrandingScreen" component={BrandingScreen} />
+    <Side.Screen name="AuthenticateEmailScreen">{() => null}</Side.Screen>
+  </Side.Navigator>
+);
+
+const domains = [hosts.shop, hosts.garden];
+beforeEach(async () => {
+  jest.replaceProperty(CONFIG, 'SHOPIFY_DOMAIN', '');
+  switchQueries(true);
+  const previewList = domains.map((shopDomain) => ({
+    shopDomain,
+    shopName: shopDomain,
+    themeId: null,
+    mode: 'preview' as const,
+    accessToken: newToken(shopDomain),
+  }));
+  useShopAdminStore.setState({ shopAdminPreview: previewList[0] });
+  useShopPreviewStore.setState({ shopPreview: null, previewList });
+  await renderAsync(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer ref={navigationRef}>
+        <BottomSheetModalProvider>
+          <NiceModal.Provider>
+            <Root.Navigator screenOptions={{ headerShown: false }}>
+              <Root.Screen name="PreviewNavigator" component={MerchantSide} />
+              <Root.Screen name="CameraScreen">{() => null}</Root.Screen>
+              <Root.Screen name="SplashScreen">{() => null}</Root.Screen>
+            </Root.Navigator>
+          </NiceModal.Provider>
+        </BottomSheetModalProvider>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+});
+afterEach(() => jest.restoreAllMocks());
+
+const press = (name: string) => waitFor(() => fireEvent.press(screen.getAllByText(name).at(-1)!));
+const go = (name: 'ListAppPreviewScreen' | 'BrandingScreen') => {
+  act(() => navigateNow('AdminBottomNavigator'));
+  act(() => navigateNow(name));
+};
+const back = () => act(() => navigationRef.goBack());
+
+test.each([
+  [
+    'the list of shops is closed',
+    'shops/detail',
+    async () => {
+      go('ListAppPreviewScreen');
+      await press(hosts.garden);
+    },
+    back,
+  ],
+  [
+    '"Scan now" is pressed while a shop opens',
+    'shops/detail',
+    () => press('Edit'),
+    () => press('Scan now'),
+  ],
+  [
+    '"Scan now" is pressed while a preview opens',
+    'init-info',
+    () => press('Preview'),
+    () => press('Scan now'),
+  ],
+  [
+    'an editor is left while its preview opens',
+    'init-info',
+    async () => {
+      go('BrandingScreen');
+      await press('Preview');
+    },
+    back,
+  ],
+  [
+    'the sign-in is closed while a code is sent',
+    'send-otp',
+    async () => {
+      act(() => void NiceModal.show('PreviewLoginSheet', { shopifyDomain: hosts.garden }));
+      await press('Continue with email');
+    },
+    () => press('Not now'),
+  ],
+])('nothing changes any more once %s', async (_case, path, ask, giveUp) => {
+  await brandingDocument.ready();
+  useAdminBrandingStore.getState().setBrandingDraft({ app_name: 'Linden' });
+  demo.rule({ path, delay: 400 });
+  await ask();
+  await waitFor(() => expect(demo.requests({ path })).toHaveLength(1));
+  await giveUp();
+  const place = navigationRef.getCurrentRoute()?.name;
+  await act(() => new Promise((done) => setTimeout(done, 600)));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(place);
+  expect(useShopAdminStore.getState().shopAdminPreview?.shopDomain).toBe(hosts.shop);
+  expect(useShopPreviewStore.getState().shopPreview).toBeNull();
+});
