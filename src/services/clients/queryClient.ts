@@ -11,7 +11,10 @@ const hasRested = ({ state }: AnyQuery) => Date.now() - state.errorUpdatedAt >= 
 
 export const queryCache = new WatchedQueryCache();
 
-/** The one cache of what servers said. Queries wait until the start-up gate switches them on. */
+/**
+ * The one cache of what servers said. Queries wait while no shop is open, but for those with an `enabled` of their
+ * own: their condition must be false then by itself, or ask `areQueriesOn()` too.
+ */
 export const queryClient = new QueryClient({
   queryCache,
   defaultOptions: {
