@@ -50,7 +50,8 @@ export const exportDemoPreview = () => exportApp(demoPreviewBuild, demoPreviewSe
 
 /** Both as a phone gets them, but for the last step: phone/asText takes the place of the phones' compiler. */
 export async function exportForPhoneTests() {
-  const asText = { REACT_NATIVE_OVERRIDE_HERMES_DIR: resolve('phone/asText') };
+  const { PLAIN_BUILD } = process.env;
+  const asText = { REACT_NATIVE_OVERRIDE_HERMES_DIR: resolve('phone/asText'), PLAIN_BUILD };
   await exportApp('dist/phone', { ...demoSettings, ...asText }, 'android');
   await exportApp('dist/phone-preview', { ...demoPreviewSettings, ...asText }, 'android');
 }

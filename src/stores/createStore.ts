@@ -52,7 +52,10 @@ const usable = <T extends object>(stored: object, initial: T) =>
     Object.entries(stored).filter(([name, value]) => isOfKind(value, initial[name as keyof T])),
   ) as Partial<T>;
 
-/** A store that is written under its name after every update and is back before anything reads it. */
+/**
+ * A store that is written under its name after every update and is back before anything reads it. Zustand's own way
+ * to do so, whose form this keeps, trusts what is stored, and keeps secrets in plain text.
+ */
 export function createPersistStore<T extends object>(
   name: string,
   initializer: Initializer<T>,

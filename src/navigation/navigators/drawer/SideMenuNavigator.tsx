@@ -31,7 +31,10 @@ type Props = DefaultNavigatorOptions<
   NavigationProp<ParamListBase>
 >;
 
-/** The screens of the shop's first level, one in front, and the menu that leads to them. */
+/**
+ * The screens of the shop's first level, one in front, and the menu that leads to them. The navigation library's own
+ * drawer has no place for the merchants' templates, in which the screens themselves shrink and move aside.
+ */
 function SideMenuNavigator(props: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     State,
