@@ -11,7 +11,7 @@ import { getShopInfo } from '@/stores/shopInfo';
 import { findTab, navigateInApp } from './designLinks';
 import { firstRoute, getHomeScreenDefault } from './homeScreen';
 import { lookUpScreen, type RedirectTarget } from './linkRoutes';
-import { rootStack } from './navigationRef';
+import { navigationRef, rootStack } from './navigationRef';
 import { addressOf } from './routeAddresses';
 import { formatShopifyUrl } from './shopAddress';
 import { needsSignIn } from './signIn';
@@ -63,13 +63,18 @@ export function followStartAddress() {
 /** Between tabs a phone's back button leads to the first one, a browser's to the page before. */
 export const backBehavior = pageAddress() === undefined ? 'initialRoute' : 'fullHistory';
 
+/** Where "Back" leads before a shop is open: a route that no navigator has is left alone. */
+const NOWHERE: Screens = { routes: [{ name: 'nowhere' }] };
+
 /** For the navigation container. In a browser it keeps the page's address in step with the screens. */
 export const linking: LinkingOptions<ParamListBase> = {
   enabled: pageAddress() !== undefined,
   prefixes: [],
   // At the start the shop's design isn't there yet: the root stack reads the address when it opens.
-  getStateFromPath: (path) =>
-    rootStack() ? (screensAt(path) ?? { routes: [{ name: firstRoute() }] }) : undefined,
+  getStateFromPath: (path) => {
+    if (rootStack()) return screensAt(path) ?? { routes: [{ name: firstRoute() }] };
+    return navigationRef.current ? NOWHERE : undefined;
+  },
   getPathFromState: (state) => addressOf(state) ?? '/',
 };
 
