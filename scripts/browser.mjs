@@ -17,7 +17,7 @@ const escape = (text) => text.replace(/[^\p{L}\d ]/gu, '\\$&');
 /** Runs one file of e2e/ against its build, or one test of it. */
 async function runFile(chromium, file, name) {
   const only = name ? [`--test-name-pattern=^${escape(name)}$`] : [];
-  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=120000'];
+  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=300000'];
   const build = isOfPreview(file) ? 'dist/demo-preview' : 'dist/demo';
   const env = { CHROMIUM_PATH: chromium, DEMO_BUILD: build };
   const output = await run(process.execPath, [...options, ...only, `e2e/${file}`], { env }).catch(

@@ -26,8 +26,10 @@ export function run(command, options, { env = {}, cwd } = {}) {
     child.on('error', reject);
     child.on('close', (code, signal) => {
       output = util.stripVTControlCharacters(output);
-      if (code === 0) return resolve(output);
-      reject(Object.assign(new Error(`${command} ended with ${code ?? signal}`), { output }));
+      // one that was ended for taking too long may call it a success
+      const end = child.killed ? 'its time' : (code ?? signal);
+      if (end === 0) return resolve(output);
+      reject(Object.assign(new Error(`${command} ended with ${end}`), { output }));
     });
   });
 }

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useDemoShop } from '@/testing/demoShop';
 import { hosts } from '../../demo/hosts';
@@ -24,5 +25,19 @@ test('Quenlo hears of merchants under a digest of their e-mail, and nothing of a
     { event: 'KRV - Setting - View Page', properties: { store_domain: 'one.test' } },
     { id: createHash('md5').update('ada@quenlo.test').digest('hex') },
     { event: 'KRV - Delete App', properties: other },
+  ]);
+});
+
+test('on their own side merchants are known by the shop that they work on', async () => {
+  CONFIG.SHOPIFY_DOMAIN = '';
+  const { setShopAdminPreview, setShopDetail } = useShopAdminStore.getState();
+  setShopAdminPreview({ shopDomain: 'own.test', themeId: null, mode: 'preview' });
+  setShopDetail('own.test', { email: 'owner@own.test' });
+  useShopPreviewStore.setState({ shopPreview: null });
+  await trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_BRANDING_VIEW);
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(sent()).toEqual([
+    { id: createHash('md5').update('owner@own.test').digest('hex') },
+    { event: 'KRV - Branding - View Page', properties: { store_domain: 'own.test' } },
   ]);
 });

@@ -68,6 +68,8 @@ export const Header = memo(function Header({
   const fade = useTitleFade();
   const given = (useRoute().params as { title?: unknown } | undefined)?.title;
   const text = title || (typeof given === 'string' ? given : '');
+  const isText = typeof text === 'string';
+  const side = isText ? styles.side : styles.besidePicture;
   const Left = isInDrawer ? MenuButtons : HeaderBackButton;
 
   return (
@@ -82,18 +84,12 @@ export const Header = memo(function Header({
     >
       <View style={[styles.content, customStyles?.content]}>
         <View style={styles.row}>
-          <View style={styles.side}>
+          <View style={side}>
             {headerLeft === undefined ? <Left color={iconColor} /> : headerLeft}
           </View>
-          <View
-            style={[
-              styles.title,
-              typeof text === 'string' && styles.words,
-              customStyles?.containerTitle,
-            ]}
-          >
+          <View style={[isText ? styles.words : styles.picture, customStyles?.containerTitle]}>
             <Animated.View style={[styles.within, customStyles?.wrapperTitle, fade]}>
-              {typeof text === 'string' ? (
+              {isText ? (
                 <Typography
                   accessibilityRole="header"
                   numberOfLines={1}
@@ -110,7 +106,7 @@ export const Header = memo(function Header({
               )}
             </Animated.View>
           </View>
-          <View style={headerRight ? styles.right : styles.side}>{headerRight}</View>
+          <View style={[side, styles.end]}>{headerRight}</View>
         </View>
         {headerBottom}
       </View>
@@ -125,11 +121,11 @@ const styles = StyleSheet.create({
   content: { width: '100%', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   // as high as the tallest icon's holder, so that the icons stay where they are from screen to screen
   row: { width: '100%', minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  // An equal fifth on both sides keeps a short title in the middle; a long one may take what they can spare.
-  side: { flexGrow: 1000, maxWidth: '20%', alignItems: 'flex-start' },
-  title: { flex: 1, alignItems: 'center' },
-  words: { flexBasis: 'auto' },
+  // Equal sides keep a short title in the middle. A long one takes the room that they can spare.
+  side: { flexGrow: 1000, maxWidth: '30%', alignItems: 'flex-start' },
+  words: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   within: { maxWidth: '100%' },
-  // words in place of an icon may take more room, and large ones much more
-  right: { minWidth: '20%', maxWidth: '30%', alignItems: 'flex-end' },
+  besidePicture: { minWidth: '20%', alignItems: 'flex-start' },
+  picture: { flex: 1, alignItems: 'center' },
+  end: { alignItems: 'flex-end' },
 });

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { useReviewReactionsStore } from '@/stores/reviewReactions';
@@ -44,6 +44,19 @@ test('a reaction that the review app does not take is undone, with the one that 
   screen.getByLabelText('Not helpful, 1');
   const { likes, dislikes } = useReviewReactionsStore.getState();
   expect([likes, dislikes]).toEqual([{ stars_review_3: true }, { stars_review_3: false }]);
+});
+
+test('two presses in a row are one reaction', async () => {
+  await draw({ up_vote: true, down_vote: true });
+  demo.rule({ path: 'Vote', body: { status: true } });
+  const like = screen.getByLabelText('Helpful, 4');
+  await act(async () => {
+    fireEvent.press(like);
+    fireEvent.press(like);
+  });
+  await screen.findByLabelText('Helpful, 5');
+  expect(useReviewReactionsStore.getState().likes).toEqual({ stars_review_3: true });
+  expect(votes()).toEqual(['upVote']);
 });
 
 test.each([

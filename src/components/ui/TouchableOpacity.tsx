@@ -1,13 +1,16 @@
 import type { ComponentProps } from 'react';
-import { TouchableOpacity as Touchable } from 'react-native';
+import { TouchableOpacity as Touchable, type AccessibilityRole } from 'react-native';
 
 export type TouchableOpacityProps = ComponentProps<typeof Touchable>;
 
-/** An area that dims while it is pressed. With `onPress` it is announced as a button. */
+/**
+ * An area that dims while it is pressed. With `onPress` it is announced as a button, or as what `role` says: the
+ * platform's own heeds only the older name of that.
+ */
 export const TouchableOpacity = (props: TouchableOpacityProps) => (
   <Touchable
     activeOpacity={0.5}
-    accessibilityRole={props.onPress ? 'button' : undefined}
+    accessibilityRole={(props.role as AccessibilityRole) ?? (props.onPress ? 'button' : undefined)}
     {...props}
   />
 );

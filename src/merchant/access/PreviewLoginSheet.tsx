@@ -37,7 +37,7 @@ export const PreviewLoginSheet = NiceModal.create(
       if (!shopifyDomain) return;
       try {
         const answer = await getEmailOtp({ shopify_domain: shopifyDomain });
-         // "Not now"
+        if (!isOpen.current) return; // "Not now"
         const params = { shopify_domain: shopifyDomain, email: answer.data.data?.email ?? '' };
         void modal.hide();
         navigateNow('PreviewNavigator', { screen: 'AuthenticateEmailScreen', params });

@@ -71,7 +71,8 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const press = (name: string) => waitFor(() => fireEvent.press(screen.getAllByText(name).at(-1)!));
+const press = (name: string) =>
+  waitFor(() => void fireEvent.press(screen.getAllByText(name).at(-1)!));
 const go = (name: 'ListAppPreviewScreen' | 'BrandingScreen') => {
   act(() => navigateNow('AdminBottomNavigator'));
   act(() => navigateNow(name));
@@ -121,12 +122,13 @@ test.each([
 ])('nothing changes any more once %s', async (_case, path, ask, giveUp) => {
   await brandingDocument.ready();
   useAdminBrandingStore.getState().setBrandingDraft({ app_name: 'Linden' });
-  demo.rule({ path, delay: 400 });
+  demo.rule({ path, delay: 1000 });
   await ask();
   await waitFor(() => expect(demo.requests({ path })).toHaveLength(1));
   await giveUp();
   const place = navigationRef.getCurrentRoute()?.name;
-  await act(() => new Promise((done) => setTimeout(done, 600)));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 4000 });
+  await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(navigationRef.getCurrentRoute()?.name).toBe(place);
   expect(useShopAdminStore.getState().shopAdminPreview?.shopDomain).toBe(hosts.shop);
   expect(useShopPreviewStore.getState().shopPreview).toBeNull();

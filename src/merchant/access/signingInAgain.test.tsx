@@ -16,7 +16,9 @@ import { useDemoShop } from '@/testing/demoShop';
 import { mails, newToken } from '../../../demo/admin/access';
 import { hosts } from '../../../demo/hosts';
 import { SendNotificationScreen } from '../campaigns/SendNotificationScreen';
+import { brandingDocument } from '../design/branding/brandingDocument';
 import { BrandingScreen } from '../design/branding/BrandingScreen';
+import { createCampaign } from '../services/campaigns/createCampaign';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { AuthenticateEmailScreen } from './AuthenticateEmailScreen';
 import { AuthenticationSuccessfulScreen } from './AuthenticationSuccessfulScreen';
@@ -70,14 +72,15 @@ beforeEach(async () => {
   act(() => navigateNow('AdminBottomNavigator'));
 });
 
-const press = (name: string) => waitFor(() => fireEvent.press(screen.getAllByText(name).at(-1)!));
+const press = (name: string) =>
+  waitFor(() => void fireEvent.press(screen.getAllByText(name).at(-1)!));
 
 test.each([
   [
     'an editor with its edits',
     'BrandingScreen',
     async () => {
-      await waitFor(() => expect(useAdminBrandingStore.getState().brandingBase).toBeDefined());
+      await brandingDocument.ready();
       act(() => useAdminBrandingStore.getState().setBrandingDraft({ app_name: 'Linden' }));
     },
     'Save',
@@ -126,3 +129,17 @@ test.each([
     await waitFor(() => expect(toasts.join()).not.toContain('try again'));
   },
 );
+
+test('a push that nobody waits for any more goes out with the new sign-in', async () => {
+  const shop = { ...useShopAdminStore.getState().shopAdminPreview!, accessToken: 'worn-out' };
+  useShopPreviewStore.getState().addToPreviewList({ ...shop, accessToken: newToken(hosts.shop) });
+  const payload = {
+    type: 'manual' as const,
+    title: 'Tea',
+    message: 'Is here',
+    redirect_id: 'home',
+    sent_to_android: true,
+    sent_to_ios: true,
+  };
+  expect(await createCampaign({ draft: -1, shop, payload })).toMatchObject({ isAsWritten: true });
+});

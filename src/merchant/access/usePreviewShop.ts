@@ -21,7 +21,7 @@ export function usePreviewShop() {
     const leaving = new AbortController();
     wish.current = leaving;
     const stopWatching = navigationRef.addListener('state', () => {
-      
+      if (!isStillHere()) leaving.abort();
     });
     try {
       const shopInfo = await initialApp(shop, leaving.signal);

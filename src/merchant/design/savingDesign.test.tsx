@@ -28,7 +28,9 @@ jest.mock('@/platform/photos', () => ({
   pickPhotos: async () => [{ path: 'file:///photo.png', mime: 'image/png', size: 100 }],
   cutPhoto: async (photo: object) => photo,
 }));
-jest.mock('@/platform/files', () => ({ formPart: async () => new Blob(['picture']) }));
+jest.mock('@/platform/files', () => ({
+  formPart: async () => new Blob(['picture'], { type: 'image/png' }),
+}));
 NiceModal.register(MODAL_IDS.DISCARD_CHANGES_MODAL, DiscardChangesModal);
 
 const demo = useDemoShop({ started: false });
@@ -91,7 +93,8 @@ beforeEach(async () => {
   await Promise.all(each.map(([, { document }]) => document.ready()));
 });
 
-const press = (name: string) => waitFor(() => fireEvent.press(screen.getAllByText(name).at(-1)!));
+const press = (name: string) =>
+  waitFor(() => void fireEvent.press(screen.getAllByText(name).at(-1)!));
 
 test.each(each)(
   'an editor of the %s undoes nothing that was saved elsewhere',
@@ -158,7 +161,7 @@ test.each(each)(
     act(() => navigation().setSideMenuDraft({ background_image: PICTURE }));
     await part.open();
     act(part.edit);
-    demo.rule({ path: 'uploads/image', delay: 300 });
+    demo.rule({ path: 'uploads/image', delay: 1000 });
     await press('Replace');
     const done = await screen.findByText('Done');
     const source = { width: 300, height: 200 };
@@ -169,8 +172,9 @@ test.each(each)(
     await waitFor(() => expect(toasts).toEqual(['Changes discarded']));
     const saved = part.picture();
     expect(queryClient.isMutating()).toBe(1);
-    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 3000 });
     await act(async () => {});
     expect(part.picture()).toBe(saved);
+    expect(toasts).toHaveLength(1); // the upload itself has worked
   },
 );

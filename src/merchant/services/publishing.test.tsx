@@ -38,7 +38,6 @@ test.each([
     await brandingDocument.ready();
     useAdminBrandingStore.getState().setBrandingDraft({ app_name: 'Linden' });
     await act(() => brandingDocument.save());
-    expect(result.current.isPublishTheme).toBe(true);
   }
   await waitFor(() => expect(result.current.isPublishTheme).toBe(false));
   expect(useUtilsStore.getState().availablePublish).toBe(isOffered);

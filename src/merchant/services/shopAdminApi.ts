@@ -2,6 +2,7 @@ import { CONFIG } from '@/config/config';
 import { read } from '@/services/clients/answer';
 import { readAs } from '@/services/clients/readAs';
 import type { AdminShopDetail } from '@/stores/shopAdmin';
+import { once } from '@/utils/once';
 import { recordOf } from '@/utils/records';
 import { adminApiClient } from './adminApiClient';
 
@@ -40,10 +41,15 @@ export const getShopDetailAPI = (merchant: Merchant) =>
   adminApiClient<AdminShopDetail>({ url: 'shops/detail', ...inNameOf(merchant) });
 
 export const getThemeDetailAPI = (id: number | string) =>
-  adminApiClient<any>({ url: `themes/${encodeURIComponent(id)}` });
+  readAs(adminApiClient({ url: `themes/${encodeURIComponent(id)}` }), (theme) =>
+    recordOf<AdminThemeDetail>(theme),
+  );
 
-export const publishThemeDetailAPI = (id: number | string) =>
-  adminApiClient({ method: 'post', url: `themes/public/${encodeURIComponent(id)}` });
+export const publishThemeDetailAPI = once(
+  (id: number | string) =>
+    adminApiClient({ method: 'post', url: `themes/public/${encodeURIComponent(id)}` }),
+  String,
+);
 
 export const getAppStatusAPI = () =>
   read(
@@ -59,7 +65,7 @@ export const updateAdminSettings = (data: { key: string; value: boolean }) =>
   adminApiClient<{ value: boolean | number }>({ method: 'put', url: 'settings/toggle', data });
 
 /** Moves a shop to the current design format; a refusal fails like a lost answer. */
-export async function migrateAppV3(merchant: Merchant) {
+export const migrateAppV3 = once(async (merchant: Merchant) => {
   const answer = await adminApiClient({
     method: 'post',
     url: `${CONFIG.API_URL}/api/v3/shops/migrate-to-v3`,
@@ -67,4 +73,4 @@ export async function migrateAppV3(merchant: Merchant) {
   });
   if (!answer.data.status) throw new Error('The shop was not moved.');
   return answer;
-}
+}, inNameOf);

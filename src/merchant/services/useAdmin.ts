@@ -32,12 +32,11 @@ export function useAdmin() {
   const { mutate: publishTheme, isPending: isPublishTheme } = useMutation({
     ...shopAdminQueryService.publishTheme(),
     onMutate: () => {
-      void 0; // what is saved from now on is not in it, and offers it again
+      offerPublishing(false); // what is saved from now on is not in it, and offers it again
       return rememberShop();
     },
     onSuccess: (_answer, theme_id, isStillOpen) => {
       const { shopAdminPreview, shopDetail: before, setShopDetail } = useShopAdminStore.getState();
-      offerPublishing(false);
       if (isStillOpen() && shopAdminPreview?.shopDomain)
         setShopDetail(shopAdminPreview.shopDomain, { ...before, theme_id });
     },
@@ -60,7 +59,7 @@ export function useAdmin() {
     const merchant = { shopify_domain, access_token };
     const [turn, isStillHere] = [++lastAsked, markPlace()];
     const [answer] = await Promise.allSettled([askForDetail(merchant)]);
-    if (turn !== lastAsked) throw new AdminNotOpened('given up');
+    if (turn !== lastAsked || !isStillHere()) throw new AdminNotOpened('given up');
     if (answer.status === 'rejected') throw isSignedOut(answer.reason) ? signIn() : answer.reason;
     return enterShop(merchant, answer.value.data?.data);
   };

@@ -1,4 +1,9 @@
-import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  CommonActions,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import {
   dispatchToRoot,
   navigationRef,
@@ -41,6 +46,7 @@ export function openAdmin(screen: AdminTab = 'DashboardScreen', isSameShop = fal
   navigationRef.dispatch({ ...next, target: stack.key });
   const { routes: all } = rootStack()!;
   if (all.length === 1) return undefined;
+  if (work.length > 0) return dispatchToRoot(StackActions.popTo('PreviewNavigator'));
   // A root stack without its old key: a browser then lets the tabs take the camera's place in its history.
   const alone = { index: 0, routes: all.filter(({ name }) => name === 'PreviewNavigator') };
   return dispatchToRoot(CommonActions.reset(alone as PartialState<NavigationState>));

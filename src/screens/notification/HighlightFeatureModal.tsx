@@ -30,7 +30,7 @@ export const HighlightFeatureModal = NiceModal.create((news: FeatureHighlight) =
         fontSize={16}
         lineHeight={22}
         textAlign="center"
-        style={styles.text}
+        style={[styles.text, !news.image && styles.first]}
       >
         {news.sub_title}
       </Typography>
@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
   card: { width: 343, maxWidth: '100%', maxHeight: 650, borderRadius: 12, overflow: 'hidden' },
   body: { marginHorizontal: 0, marginTop: 0, alignItems: 'center', gap: 12 },
   text: { paddingHorizontal: 16 },
+  first: { paddingTop: 24 },
   picture: { width: '100%', height: 210 },
 });

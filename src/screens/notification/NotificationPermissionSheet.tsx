@@ -46,7 +46,7 @@ export const NotificationPermissionSheet = NiceModal.create(
           <Typography lineHeight={20}>{t('notifications:ask_permission_description')}</Typography>
           {reasons.map(([reason, xml]) => (
             <HStack key={reason} gap={16}>
-              <SvgText xml={xml} width={32} height={32} color={theme.text} />
+              <SvgText xml={xml} width={32} height={32} fill={theme.text} />
               <Typography style={styles.reason}>
                 {t(`notifications:ask_permission_${reason}`)}
               </Typography>

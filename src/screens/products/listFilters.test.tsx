@@ -73,6 +73,20 @@ test('Shopify’s own filters are applied together, and a whole price range is n
   await waitFor(() => expect(asked()?.filters).toHaveLength(1));
 });
 
+test.each([
+  ['on its way', { silent: true }],
+  ['lost', { lost: true }],
+])('nobody knows whether a list that is %s can be filtered', async (_case, trouble) => {
+  useAppDesignStore.setState({ branding: { settings: { header_type: 'lumen' } } });
+  demo.rule({ operation: 'getProductsByCollection', ...trouble });
+  await openScreen(HeaderProductsScreen, { collectionId: 'clothing' });
+  await waitFor(() =>
+    expect(demo.requests({ operation: 'getProductsByCollection' })).not.toEqual([]),
+  );
+  expect(screen.queryByText('There is nothing to filter by here')).toBeNull();
+  if ('lost' in trouble) await waitFor(() => screen.getByText('Try again'));
+});
+
 test('a list that goes while another one covers it takes only its own choices along', () => {
   const { enterList, leaveList, setProductFilters } = useProductFilterStore.getState();
   const asked = () => useProductFilterStore.getState().filters;

@@ -3,6 +3,7 @@ import { renewTokensWith, type RefusedToken } from '@/services/clients/tokenRene
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
+import { once } from '@/utils/once';
 import { customerQueryKeys, customerQueryService } from './customerQueryService';
 import {
   currentToken,
@@ -14,15 +15,11 @@ import { exchangeToken } from './exchangeToken';
 import { loginCustomerHeadlessCallback } from './signIn';
 import { signInAgain } from './signInAgain';
 
-/** A renewal token is good for one renewal: all who want one at the same time share it. */
-let renewal: Promise<boolean> | undefined;
-const renewAccountSession = () =>
-  (renewal ??= renewTokens().finally(() => {
-    renewal = undefined;
-  }));
-
-/** Tells whether the server refused; without an answer the shopper stays signed in. */
-async function renewTokens() {
+/**
+ * Tells whether the server refused; without an answer the shopper stays signed in. A renewal token is good for
+ * one renewal: all who want one at the same time share it.
+ */
+const renewAccountSession = once(async () => {
   const { accessToken: old, refreshToken } = useAppStore.getState().customerHeadless;
   if (!refreshToken) return true;
   const answer = await runMutation(customerQueryService.customerHeadlessRefreshToken(), undefined);
@@ -39,7 +36,7 @@ async function renewTokens() {
   if (known) queryClient.setQueryData(customerQueryKeys.getCustomer(tokens.access_token), known);
   loginCustomerHeadlessCallback(tokens);
   return false;
-}
+});
 
 /** Renews what a server has refused in the middle of work, as long as it belongs to who is signed in. */
 async function renewToken({ token, isHeadless }: RefusedToken) {

@@ -1,5 +1,6 @@
 import { toDemo } from '@/platform/demo';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { once } from '@/utils/once';
 
 const STORAGE_KEY = 'svg-cache';
 
@@ -38,21 +39,14 @@ export const SVGCacheService = {
   },
 };
 
-const underWay = new Map<string, Promise<string>>();
-
-async function download(url: string) {
+const download = once(async (url: string) => {
   const answer = await fetch(toDemo(url));
   const text = await answer.text();
   // An error page goes back to the caller, whose drawing reports it, but it must not take the picture's place.
   if (answer.ok && isSvg(text)) SVGCacheService.setSvg(url, text);
   return text;
-}
+}, String);
 
 /** The text at an address: from the cache, else from the network, once for all who ask meanwhile. */
-export async function fetchCached(url: string): Promise<string> {
-  const known = SVGCacheService.getSvg(url) ?? underWay.get(url);
-  if (known) return known;
-  const text = download(url).finally(() => underWay.delete(url));
-  underWay.set(url, text);
-  return text;
-}
+export const fetchCached = async (url: string): Promise<string> =>
+  SVGCacheService.getSvg(url) ?? download(url);

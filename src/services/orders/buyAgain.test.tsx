@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { navigateNow } from '@/routing/navigate';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import { useCartStore } from '@/stores/cart';
 import { inShop, useToasts, variantId } from '@/testing/demoCart';
@@ -35,6 +36,15 @@ test('what can still be had goes into a cart of its own', async () => {
   expect(inShop(opened?.params.cartId)?.toSorted()).toEqual(['ceramic-mug 1', 'soy-candle 1']);
   expect(toasts).toEqual(['warning: Some product items are not available']);
   expect(useCartStore.getState().cartId).toBe('gid://shopify/Cart/own');
+});
+
+test('who has gone elsewhere meanwhile is not called back', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const front = jest.spyOn(navigationRef, 'getCurrentRoute');
+  front.mockReturnValueOnce({ key: 'order', name: 'OrderDetailScreen' });
+  front.mockReturnValue({ key: 'checkout', name: 'CheckoutScreen' });
+  expect(await buy(line('ceramic-mug', 1))).toBeUndefined();
+  jest.restoreAllMocks();
 });
 
 test('an order of which nothing is left opens no cart', async () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { queryClient } from '@/services/clients/queryClient';
 import { useReviewReactionsStore, type Reaction } from '@/stores/reviewReactions';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { usePress } from '@/utils/usePress';
 import type { ReviewItem } from './reviewLists';
 import { reviewQueryKeys, reviewQueryService } from './reviewQueryService';
 import { useReviewApp } from './useReviewApp';
@@ -29,9 +30,9 @@ export function useReviewReactions({ id, type, productId, ...totals }: ReactionO
     likes: totals.totalLikes,
     dislikes: totals.totalDislikes,
   });
-  const { mutateAsync, isPending } = useMutation(reviewQueryService.reactionReview());
+  const { mutateAsync } = useMutation(reviewQueryService.reactionReview());
 
-  const react = async (kind: Reaction) => {
+  const [react, isReacting] = usePress(async (kind: Reaction) => {
     if (!app || !id) return;
     const other = OTHER[kind];
     const changed = given[other] ? [kind, other] : [kind];
@@ -55,6 +56,6 @@ export function useReviewReactions({ id, type, productId, ...totals }: ReactionO
       switchFlags();
       setCounts(counts);
     }
-  };
-  return { ...given, counts, react: (kind: Reaction) => void react(kind), isReacting: isPending };
+  });
+  return { ...given, counts, react: (kind: Reaction) => void react(kind), isReacting };
 }

@@ -7,7 +7,7 @@ import { brandingDocument } from './brandingDocument';
 
 /** How the shop's app looks: as the server has it, and as the merchant is editing it. */
 export function useAdminBranding() {
-  const { isSaving, hasFailed, refetch } = useDesignDocument(brandingDocument);
+  const { isLoading, isSaving, hasFailed, refetch } = useDesignDocument(brandingDocument);
   const brandingDraft = useAdminBrandingStore((state) => state.brandingDraft);
   const adminBranding = useAdminBrandingStore((state) => state.brandingBase);
   const isChangeData = useMemo(
@@ -18,6 +18,7 @@ export function useAdminBranding() {
     brandingDraft,
     /** The saved branding; nothing until it has been read. */
     adminBranding,
+    isLoadingBranding: isLoading,
     hasFailed,
     refetch,
     isUpdateBranding: isSaving,

@@ -1,14 +1,11 @@
 import { translator } from '@/i18n/translator';
+import { runMutation } from '@/services/clients/runMutation';
 import { useAdminNavigationStore, type NavigationDraft } from '@/stores/adminNavigation';
 import type { DesignNavigation } from '@/stores/navigation';
 import { toast } from '@/stores/toast';
 import { recordOf } from '@/utils/records';
-import {
-  demandYes,
-  getAdminNavigationAPI,
-  updateAdminNavigationAPI,
-} from '../services/adminDesignApi';
-import { adminDesignQueryKeys } from '../services/adminDesignQueryService';
+import { demandYes, getAdminNavigationAPI } from '../services/adminDesignApi';
+import { adminDesignQueryService } from '../services/adminDesignQueryService';
 import { designDocument } from '../services/designDocument';
 import { formatAdminNavigation, toSave } from './navigationForm';
 
@@ -27,10 +24,11 @@ async function navigationIn(answer: ReturnType<typeof getAdminNavigationAPI>) {
 
 /** The shop's bottom bar and side menu. */
 export const navigationDocument = designDocument<NavigationDraft>({
-  queryKey: adminDesignQueryKeys.navigation(),
+  queryKey: adminDesignQueryService.navigation().queryKey,
   ask: () => navigationIn(getAdminNavigationAPI()),
   send: async (navigation) => {
-    const saved = await navigationIn(updateAdminNavigationAPI(toSave(navigation)).then(demandYes));
+    const update = adminDesignQueryService.updateNavigation();
+    const saved = await navigationIn(runMutation(update, toSave(navigation)).then(demandYes));
     if (!saved) throw new Error('The server told nothing of what it saved.');
     return saved;
   },

@@ -14,6 +14,7 @@ import type { Domain } from '../../../../demo/data/shops';
 import { hosts } from '../../../../demo/hosts';
 import { enterShop } from '../../services/enterShop';
 import { navigationDocument } from './navigationDocument';
+import { formatAdminNavigation } from './navigationForm';
 import { useAdminNavigation } from './useAdminNavigation';
 
 const demo = useDemoShop({ started: false });
@@ -160,4 +161,13 @@ test('a navigation that could not be read is never saved over, and can be read a
 
   act(() => void result.current.refetch());
   await waitFor(() => expect(result.current.adminNavigation?.side_menu.data).not.toHaveLength(0));
+});
+
+test('an entry that is being edited is found again when others have changed their order', () => {
+  const data = ['Wear', 'Home', 'Home'].map((title) => ({ title, redirect_to: 'screen=1' }));
+  const idsOf = (entries: SideMenuItem[]) =>
+    formatAdminNavigation({ side_menu: { data: entries } }).side_menu.data!.map(({ id }) => id);
+  const [wear, ...homes] = idsOf(data);
+  expect(idsOf([...data].reverse())).toEqual([...homes, wear]);
+  expect(new Set(homes).size).toBe(2);
 });

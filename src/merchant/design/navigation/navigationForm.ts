@@ -2,11 +2,15 @@ import { emptyNavigation, type NavigationDraft } from '@/stores/adminNavigation'
 import type { BottomBarItem, DesignNavigation, SideMenuItem } from '@/stores/navigation';
 import { recordOf, recordsOf } from '@/utils/records';
 
-/** The server names no entry of the side menu. The editors tell them apart by an id, which stays here. */
+/**
+ * The server names no entry of the side menu. The editors tell them apart by an id, which stays here: it goes by what
+ * an entry says, so that one that is being edited is found again when the list is read anew in another order.
+ */
 function withIds(entries: SideMenuItem[]): SideMenuItem[] {
   const taken = new Set<unknown>();
-  return entries.map((entry, index) => {
-    const id = entry.id && !taken.has(entry.id) ? entry.id : `entry-${index}`;
+  return entries.map((entry) => {
+    let id = entry.id || `${entry.title} ${entry.redirect_to}`;
+    while (taken.has(id)) id = `${id}+`;
     taken.add(id);
     return { ...entry, id };
   });

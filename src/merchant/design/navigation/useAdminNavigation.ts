@@ -7,7 +7,7 @@ import { navigationDocument, saveNavigation } from './navigationDocument';
 
 /** The shop's bottom bar and side menu: as the server has them, and as the merchant is editing them. */
 export function useAdminNavigation() {
-  const { isSaving, hasFailed, refetch } = useDesignDocument(navigationDocument);
+  const { isLoading, isSaving, hasFailed, refetch } = useDesignDocument(navigationDocument);
   const bottom_bar = useAdminNavigationStore((state) => state.bottomBarDraft);
   const side_menu = useAdminNavigationStore((state) => state.sideMenuDraft);
   const adminNavigation = useAdminNavigationStore((state) => state.navigationBase);
@@ -20,11 +20,13 @@ export function useAdminNavigation() {
   return {
     /** The saved navigation; nothing until it has been read. */
     adminNavigation,
+    isLoading,
     hasFailed,
     refetch,
     isUpdateNavigation: isSaving,
     isChangeData,
     onUpdateAdminNavigation: saveNavigation,
+    resetAdminNavigation: navigationDocument.discard,
     onDiscard,
   };
 }

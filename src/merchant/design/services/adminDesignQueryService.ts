@@ -1,5 +1,11 @@
-import { queryOptions } from '@tanstack/react-query';
-import { getAdminHomeScreenAPI } from './adminDesignApi';
+import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import {
+  getAdminBrandingAPI,
+  getAdminHomeScreenAPI,
+  getAdminNavigationAPI,
+  updateAdminBrandingAPI,
+  updateAdminNavigationAPI,
+} from './adminDesignApi';
 
 const base = ['adminAppDesign'];
 export const adminDesignQueryKeys = {
@@ -10,6 +16,20 @@ export const adminDesignQueryKeys = {
 
 /** No key names the shop: what is cached goes when another shop's admin tabs open. */
 export const adminDesignQueryService = {
+  branding: () =>
+    queryOptions({ queryKey: adminDesignQueryKeys.branding(), queryFn: getAdminBrandingAPI }),
+  updateBranding: () =>
+    mutationOptions({
+      mutationKey: adminDesignQueryKeys.branding(),
+      mutationFn: updateAdminBrandingAPI,
+    }),
+  navigation: () =>
+    queryOptions({ queryKey: adminDesignQueryKeys.navigation(), queryFn: getAdminNavigationAPI }),
+  updateNavigation: () =>
+    mutationOptions({
+      mutationKey: adminDesignQueryKeys.navigation(),
+      mutationFn: updateAdminNavigationAPI,
+    }),
   homeScreen: () =>
     queryOptions({ queryKey: adminDesignQueryKeys.homeScreen(), queryFn: getAdminHomeScreenAPI }),
 };

@@ -6,9 +6,10 @@ import type { DesignDocument } from './designDocument';
 
 /** Reads a part of the design, and tells how that and its saves are getting on. */
 export function useDesignDocument<Content extends object>(document: DesignDocument<Content>) {
-  const { data, isFetching, isError, refetch } = useQuery(document.query);
+  const { data, isLoading, isFetching, isError, refetch } = useQuery(document.query);
   const shopDomain = useShopAdminStore((state) => state.shopAdminPreview?.shopDomain);
   return {
+    isLoading,
     /** It could not be read, and is not being asked for again. */
     hasFailed: isError && !data && !isFetching,
     refetch,

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { readAs } from '@/services/clients/readAs';
-import type { PreviewShop } from '@/stores/shopPreview';
+import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { recordOf, recordsOf } from '@/utils/records';
 import { adminApiClient, type AdminAnswer } from '../adminApiClient';
 import type {
@@ -18,11 +18,16 @@ const pathOf = (id: CampaignId) => `notifications/${encodeURIComponent(id)}`;
 /** A push to so many phones may take the server longer than any other request. */
 const PATIENCE = 120_000;
 
-/** For what goes on after the merchant may have opened another shop. */
-const inNameOf = ({ shopDomain, themeId, accessToken }: PreviewShop) => ({
-  params: { shopify_domain: shopDomain, theme_id: themeId },
-  headers: accessToken ? { Authorization: `Bearer ${accessToken}` } : {},
-});
+/** For what goes on after the merchant may have opened another shop, or signed in to this one again. */
+const inNameOf = ({ shopDomain, themeId, accessToken }: PreviewShop) => {
+  const { previewList } = useShopPreviewStore.getState();
+  const listed = previewList.find((shop) => shop.shopDomain === shopDomain);
+  const token = listed?.accessToken || accessToken;
+  return {
+    params: { shopify_domain: shopDomain, theme_id: themeId },
+    headers: token ? { Authorization: `Bearer ${token}` } : {},
+  };
+};
 
 /** An answer that says no, or nothing, is a failure. */
 async function done<Data>(call: Promise<AdminAnswer<Data>>) {

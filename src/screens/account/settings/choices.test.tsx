@@ -72,7 +72,7 @@ test.each([
     fireEvent.press(row);
     fireEvent.press(row);
   });
-  expect(screen.getByRole('button', { busy: true })).toHaveTextContent(/Germany/);
+  expect(screen.getByRole('radio', { busy: true })).toHaveTextContent(/Germany/);
   expect(stored()).toEqual(['US', 'USD']);
 
   if (isLeft) await leaveScreen();

@@ -1,11 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CodeTag } from '@/components/loyalty/rewards/CodeTag';
-import { RewardStamp } from '@/components/loyalty/rewards/RewardStamp';
-import { UsageBadge } from '@/components/loyalty/rewards/UsageBadge';
+import { RewardRow } from '@/components/loyalty/rewards/RewardRow';
 import { Button } from '@/components/ui/Button';
 import { CheckBox } from '@/components/ui/CheckBox';
-import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { Typography } from '@/components/ui/Typography';
 import { dayLocalize } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
 import { copyCode } from '@/services/loyalty/copyCode';
@@ -32,46 +28,45 @@ export function CartRewardItem({
 }: CartRewardItemProps) {
   const { t } = useTranslation();
   const { theme, darkMode } = useTheme();
-  const { code, title = '', type, metadata } = item;
+  const { code, title = '', metadata } = item;
   const expiration = dayLocalize(metadata?.expiredAt, 'MMM D, YYYY');
   return (
-    <View style={[styles.row, { backgroundColor: darkMode ? theme.divide_color : '#EFEFEF' }]}>
-      <TouchableOpacity onPress={onOpen} style={styles.reward}>
-        <RewardStamp type={type} />
-        <View style={styles.texts}>
-          <Typography fontWeight={500} numberOfLines={2}>
-            {title}
-          </Typography>
-          <CodeTag code={code} />
-          {expiration ? (
-            <Typography fontSize={10} colorVariant="secondary">
-              {`${t('integrations:expiration')}: ${expiration}`}
-            </Typography>
-          ) : null}
-        </View>
-      </TouchableOpacity>
-      <Button
-        variant="plain"
-        title={t('integrations:button_copy_code')}
-        accessibilityLabel={`${t('integrations:button_copy_code')}, ${title}`}
-        textStyle={styles.copy}
-        disabled={disabled || !code}
-        onPress={() => void copyCode(code)}
-      />
-      <CheckBox
-        checked={isChosen}
-        accessibilityLabel={title || code}
-        disabled={disabled || !code}
-        onPress={onChange}
-      />
-      <UsageBadge count={Number(metadata?.maxUsage) || 0} />
-    </View>
+    <RewardRow
+      reward={item}
+      title={title}
+      expiration={expiration && `${t('integrations:expiration')}: ${expiration}`}
+      onOpen={onOpen}
+      style={[styles.row, { backgroundColor: darkMode ? theme.divide_color : '#EFEFEF' }]}
+    >
+      <View style={styles.actions}>
+        <Button
+          variant="plain"
+          title={t('integrations:button_copy_code')}
+          accessibilityLabel={`${t('integrations:button_copy_code')}, ${title}`}
+          textStyle={styles.copy}
+          disabled={disabled || !code}
+          onPress={() => void copyCode(code)}
+        />
+        <CheckBox
+          checked={isChosen}
+          accessibilityLabel={title || code}
+          disabled={disabled || !code}
+          onPress={onChange}
+        />
+      </View>
+    </RewardRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 12, borderRadius: 4 },
-  reward: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
-  texts: { flex: 1, gap: 6 },
+  row: { borderRadius: 4 },
+  actions: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    minHeight: 44,
+  },
   copy: { fontSize: 10 },
 });

@@ -1,11 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CodeTag } from '@/components/loyalty/rewards/CodeTag';
-import { RewardStamp } from '@/components/loyalty/rewards/RewardStamp';
-import { UsageBadge } from '@/components/loyalty/rewards/UsageBadge';
+import { RewardRow } from '@/components/loyalty/rewards/RewardRow';
 import { useLoyaltyBaseRewardItem } from '@/components/loyalty/rewards/useLoyaltyBaseRewardItem';
 import { Button } from '@/components/ui/Button';
-import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { Typography } from '@/components/ui/Typography';
 import { dayLocalize } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
 import type { LoyaltyReward } from '@/services/loyalty/types';
@@ -16,33 +12,18 @@ export function LoyaltyBaseRewardItem({ reward }: { reward: LoyaltyReward }) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const item = useLoyaltyBaseRewardItem(reward);
-  const { code, type, metadata } = reward;
+  const { code, metadata } = reward;
   const title = item.titleData;
   const name = title || code;
   const expiration = dayLocalize(metadata?.expiredAt, 'MMM DD, YYYY');
   return (
-    <View
-      style={[
-        styles.card,
-        { backgroundColor: theme.divide_color, borderRadius: theme.border_radius },
-      ]}
+    <RewardRow
+      reward={reward}
+      title={title}
+      expiration={expiration && `${t('storefront:expiration')}: ${expiration}`}
+      onOpen={item.handlePressItem}
+      style={{ backgroundColor: theme.divide_color, borderRadius: theme.border_radius }}
     >
-      <TouchableOpacity onPress={item.handlePressItem} style={styles.reward}>
-        <RewardStamp type={type} />
-        <View style={styles.texts}>
-          {title ? (
-            <Typography fontWeight={500} lineHeight={21} numberOfLines={2}>
-              {title}
-            </Typography>
-          ) : null}
-          <CodeTag code={code} />
-          {expiration ? (
-            <Typography fontSize={10} colorVariant="secondary">
-              {`${t('storefront:expiration')}: ${expiration}`}
-            </Typography>
-          ) : null}
-        </View>
-      </TouchableOpacity>
       {code ? (
         <View style={styles.actions}>
           <Button
@@ -63,23 +44,11 @@ export function LoyaltyBaseRewardItem({ reward }: { reward: LoyaltyReward }) {
           />
         </View>
       ) : null}
-      <UsageBadge count={Number(metadata?.maxUsage) || 0} />
-    </View>
+    </RewardRow>
   );
 }
 
 const styles = StyleSheet.create({
-  // buttons of large letters stand below the reward
-  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingEnd: 12 },
-  reward: {
-    flexGrow: 1000,
-    flexShrink: 1,
-    flexBasis: '60%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-  },
-  texts: { flex: 1, gap: 4, paddingVertical: 8 },
   actions: { flexGrow: 1, alignItems: 'center', gap: 12, paddingVertical: 8 },
   label: { fontSize: 12 },
   use: { minHeight: 32, paddingHorizontal: 12 },

@@ -14,7 +14,11 @@ const product = { id: 'gid://shopify/Product/7', handle: 'mug' } as Product;
 
 const share = async (more: Partial<Product> = {}) => {
   render(<ShareProductButton product={{ ...product, ...more }} />);
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Share' })));
+  const button = screen.getByRole('button', { name: 'Share' });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button); // an eager finger
+  });
   await act(() => new Promise((done) => setTimeout(done, 50)));
   screen.unmount();
 };

@@ -42,6 +42,7 @@ export function BlockHeading({ elements, settings, textStyle, containerStyle }: 
       <TextElement
         key="title"
         settings={title}
+        textAlign={align}
         accessibilityRole="header"
         style={
           hasLine && [
@@ -53,7 +54,9 @@ export function BlockHeading({ elements, settings, textStyle, containerStyle }: 
         }
       />
     ) : null,
-    subTitle?.value ? <TextElement key="sub_title" settings={{ ...title, ...subTitle }} /> : null,
+    subTitle?.value ? (
+      <TextElement key="sub_title" textAlign={align} settings={{ ...title, ...subTitle }} />
+    ) : null,
   ];
   return (
     <View style={[styles.row, parseStyleSetting(settings), containerStyle]}>

@@ -62,5 +62,12 @@ function Template1Item({ day, title, type, isDone, isNext }: CheckInDay) {
 const styles = StyleSheet.create({
   cell: { overflow: 'hidden', borderWidth: 1, borderColor: '#FA7D2C', backgroundColor: '#FFF7DE' },
   bar: { paddingVertical: 3 },
-  gift: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 4 },
+  gift: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 1,
+  },
 });

@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { test } from './browser';
+import { crookedTexts, enlarge } from './largeText';
+import { signInAtProgramme } from './member';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+/** Long words on a small phone: what each screen has, and how people come there. */
+const screens: Record<string, [address: string, press: (string | RegExp)[], text: string]> = {
+  'the loyalty home': ['/loyalty', [], 'Treueprogramm'],
+  'the rewards': ['/loyalty', ['Meine Prämien'], 'Code kopieren'],
+  'the orders': ['/orders', [], 'Noch nicht verschickt'],
+  'the home screen': ['/', [], 'Frisch aus der Werkstatt'],
+  'a new review': ['/products/linen-shirt', [/^Alle ansehen \(/, 'Bewertung schreiben'], 'Senden'],
+  'the assistant': ['/', ['Mit KI suchen', 'Neustart'], 'Was ist neu im Shop?'],
+};
+
+test(
+  'texts of twice the size stay on a narrow screen, each in its place',
+  { seconds: 120 },
+  async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await signInAtProgramme(page, 'nora@quenlo.test', 'Nora Yılmaz');
+    await page.goto('/setting');
+    await button(page, 'Language').click();
+    await page.getByRole('radio', { name: 'Deutsch' }).click();
+    await page.getByText('Sprache').first().waitFor();
+
+    for (const [name, [address, presses, text]] of Object.entries(screens)) {
+      await page.goto(address);
+      for (const each of presses) await button(page, each).click();
+      await page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+      await page.waitForTimeout(800); // until what slides in has come to rest
+      await enlarge(page);
+      await page.waitForTimeout(300);
+      assert.deepEqual(await crookedTexts(page), [], name);
+    }
+  },
+);

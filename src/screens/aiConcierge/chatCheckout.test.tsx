@@ -1,0 +1,40 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import * as navigation from '@/routing/navigate';
+import { navigationRef } from '@/routing/navigationRef';
+import { addToCart } from '@/services/cart/addToCart';
+import { queryClient } from '@/services/clients/queryClient';
+import { handleLogin } from '@/services/customer/signIn';
+import { integrationsQueryService } from '@/services/integrations/integrationsQueryService';
+import { goods } from '@/testing/demoCart';
+import { useDemoShop } from '@/testing/demoShop';
+import { useChatCheckout } from './useChatCheckout';
+
+const demo = useDemoShop();
+const replace = jest.spyOn(navigation, 'replace').mockImplementation();
+
+test.each([
+  ['opens once', 'chat', 1],
+  ['stays away from who has left the chat', 'cart', 0],
+])('the checkout that a chat leads to %s', async (_case, place, times) => {
+  await handleLogin({ email: 'ada@quenlo.test', password: 'demo1234' });
+  await addToCart([goods('ceramic-mug')]);
+  await queryClient.fetchQuery(integrationsQueryService.getIntegrations());
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const front = jest.spyOn(navigationRef, 'getCurrentRoute');
+  front.mockReturnValueOnce({ key: 'chat', name: '' }).mockReturnValue({ key: place, name: '' });
+  const { result } = renderHook(useChatCheckout, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    ),
+  });
+  replace.mockClear();
+  const before = demo.requests({ operation: 'cartBuyerIdentityUpdate' }).length;
+  await act(async () => {
+    result.current.onPressCheckout();
+    result.current.onPressCheckout();
+    await new Promise((done) => setTimeout(done, 500));
+  });
+  expect(demo.requests({ operation: 'cartBuyerIdentityUpdate' })).toHaveLength(before + 1);
+  expect(replace).toHaveBeenCalledTimes(times);
+});
