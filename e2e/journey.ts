@@ -125,7 +125,6 @@ export async function walk({ page, demo, hand: { press, write }, isNew, isForget
 
   await withOldToken(() => press(button('Orders')));
   await press(button(/^#\d+/));
-  if (isForgetful) endTokens('accounts', 'storefront'); // only the checkout would ask who buys
   await press(button('Buy again'));
   await page.getByRole('listitem').filter({ hasText: 'Brass Pen' }).waitFor();
   await press(button('Back'));

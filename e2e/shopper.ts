@@ -23,9 +23,16 @@ export function keyboard(page: Page): Hand {
   const reach = async (thing: Locator) => {
     await thing.waitFor();
     const isReached = () => thing.evaluate((node) => node === node.ownerDocument.activeElement);
+    /** Within one choice the arrows lead from one to the next. */
+    const isBeside = () =>
+      thing.evaluate((node) =>
+        node
+          .closest('[role=radiogroup], [role=tablist]')
+          ?.contains(node.ownerDocument.activeElement),
+      );
     for (let steps = 0; !(await isReached()); steps += 1) {
-      assert.ok(steps < 100, `Tab does not reach ${thing}`);
-      await page.keyboard.press('Tab');
+      assert.ok(steps < 100, `No key reaches ${thing}`);
+      await page.keyboard.press((await isBeside()) ? 'ArrowDown' : 'Tab');
     }
   };
   return {
