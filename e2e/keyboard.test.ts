@@ -27,6 +27,19 @@ test('choices are one stop of the Tab key, and the arrow keys choose', async ({ 
   assert.equal(await focused(page), 'Automated');
 });
 
+test('arrow keys lead from row to row where a press closes the sheet', async ({ page }) => {
+  await page.goto('/collections/clothing');
+  for (const sheet of [/^Sort by/, /^Filter/]) {
+    await page.getByRole('button', { name: sheet }).click();
+    const rows = page.getByRole('dialog').getByRole('radio');
+    await rows.first().focus();
+    await page.keyboard.press('ArrowDown');
+    assert.equal(await focused(page), await rows.nth(1).textContent());
+    await page.keyboard.press('Escape');
+    await rows.first().waitFor({ state: 'hidden' });
+  }
+});
+
 test('the days that are open can be reached in every month', async ({ page }) => {
   await page.clock.setFixedTime(new Date('2024-03-20T12:00'));
   await page.goto('/?gallery=calendars'); // open from today, for 45 days

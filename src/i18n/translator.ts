@@ -19,6 +19,8 @@ const useTranslatorStore = createStore<TranslatorState>(() => ({
   bundles: { en: englishResources },
 }));
 
+/** The app's own English texts, as far as they are here. */
+let ownTexts: TranslationResources = englishResources;
 let areLateTextsAsked = !fetchLateTexts;
 
 /** In a browser some English texts come after the first screen. What came from the shop meanwhile wins. */
@@ -26,12 +28,14 @@ function addLateTexts() {
   if (areLateTextsAsked) return;
   areLateTextsAsked = true;
   fetchLateTexts?.().then(
-    (late) =>
+    (late) => {
+      ownTexts = { ...ownTexts, ...late };
       useTranslatorStore.setState(({ bundles }) => {
         const english = (bundles.en ??= {});
         for (const [name, texts] of Object.entries(late))
           english[name] = { ...texts, ...english[name] };
-      }),
+      });
+    },
     () => (areLateTextsAsked = false),
   );
 }
@@ -92,6 +96,8 @@ export const translator = {
     return useTranslatorStore.getState().language;
   },
   changeLanguage: (language: string) => useTranslatorStore.setState({ language }),
+  /** Forgets whatever was added: the next shop does not speak in the words of the one before. */
+  clearBundles: () => useTranslatorStore.setState({ bundles: { en: ownTexts } }),
   /** Merges texts over what a language already holds. */
   addBundle: (language: string, resources: TranslationResources) =>
     useTranslatorStore.setState(({ bundles }) => {

@@ -186,7 +186,7 @@ const innerRoutes = {
   },
   NotificationManageScreen: {
     within: 'AdminBottomNavigator',
-    options: { title: 'Notification' },
+    options: { title: 'zudovod:notification_title' },
   },
   SettingsScreen: {
     within: 'AdminBottomNavigator',

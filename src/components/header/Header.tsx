@@ -95,7 +95,7 @@ export const Header = memo(function Header({
                   numberOfLines={1}
                   fontWeight={500}
                   fontSize={16}
-                  maxFontSizeMultiplier={1.25} // on a phone larger letters leave no whole word
+                  maxFontSizeMultiplier={1.15} // a narrow phone has no more room between the buttons
                   color={theme.header_icon_color}
                   style={customStyles?.title}
                 >

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { HStack } from '@/components/ui/HStack';
 import { SvgText } from '@/components/ui/SvgText';
 import { Typography } from '@/components/ui/Typography';
@@ -21,19 +21,27 @@ export function EarnedPoints({ color, style, ...purchase }: EarnedPointsProps) {
   if (!(points > 0 && rewardableAmount > 0)) return null;
   return (
     <HStack gap={8} style={style}>
-      <SvgText xml={loyaltyWalletOutlineIcon} color={color} />
-      <Typography fontSize={12} fontWeight={600} color={color} style={styles.label}>
-        {t('integrations:member_rewards')}
-      </Typography>
-      {isLoyaltyPurchasedPointsLoading ? (
-        <ActivityIndicator size={20} color={color} />
-      ) : (
-        <Typography fontWeight={600} color={color}>
-          {t('integrations:points_on_product_details', { number: formatLoyaltyPoints(points) })}
+      <View>
+        <SvgText xml={loyaltyWalletOutlineIcon} color={color} />
+      </View>
+      <View style={styles.words}>
+        <Typography fontSize={12} fontWeight={600} color={color} style={styles.label}>
+          {t('integrations:member_rewards')}
         </Typography>
-      )}
+        {isLoyaltyPurchasedPointsLoading ? (
+          <ActivityIndicator size={20} color={color} />
+        ) : (
+          <Typography fontWeight={600} color={color}>
+            {t('integrations:points_on_product_details', { number: formatLoyaltyPoints(points) })}
+          </Typography>
+        )}
+      </View>
     </HStack>
   );
 }
 
-const styles = StyleSheet.create({ label: { flex: 1 } });
+const styles = StyleSheet.create({
+  // points in large letters stand below the label
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+});

@@ -86,7 +86,7 @@ export const LoyaltyBirthdayPickerModal = NiceModal.create(
 
 const styles = StyleSheet.create({
   column: { gap: 16, paddingTop: 16 },
-  fields: { flexDirection: 'row', gap: 12 },
+  fields: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   field: { flex: 2 },
   wide: { flex: 3 },
 });

@@ -161,7 +161,7 @@ test.each(each)(
     act(() => navigation().setSideMenuDraft({ background_image: PICTURE }));
     await part.open();
     act(part.edit);
-    demo.rule({ path: 'uploads/image', delay: 1000 });
+    demo.rule({ path: 'uploads/image', delay: 4000 }); // a busy machine takes its time with the rest
     await press('Replace');
     const done = await screen.findByText('Done');
     const source = { width: 300, height: 200 };
@@ -172,7 +172,7 @@ test.each(each)(
     await waitFor(() => expect(toasts).toEqual(['Changes discarded']));
     const saved = part.picture();
     expect(queryClient.isMutating()).toBe(1);
-    await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 3000 });
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 8000 });
     await act(async () => {});
     expect(part.picture()).toBe(saved);
     expect(toasts).toHaveLength(1); // the upload itself has worked

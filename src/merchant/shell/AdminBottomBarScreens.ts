@@ -48,7 +48,7 @@ const tabs: AdminBottomBarScreen[] = [
   },
   {
     name: 'NotificationManageScreen',
-    title: 'Notification',
+    title: 'zudovod:notification_title',
     icon: notificationIcon,
     iconFocused: notificationFillIcon,
   },

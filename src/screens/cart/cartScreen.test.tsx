@@ -41,12 +41,14 @@ beforeEach(() => {
 describe('the lines', () => {
   test('that are changed within a moment go to the shop together, without one removed meanwhile', async () => {
     await openCart(goods('ceramic-mug'), goods('soy-candle', 2), goods('linen-notebook', 2));
-    await press('Ceramic Mug, Quantity +1');
-    await press('Ceramic Mug, Quantity +1');
-    await press('Linen Notebook, Quantity −1');
-    await press('Soy Candle, Quantity −1');
+    const steps = ['Ceramic Mug, Quantity +1', 'Linen Notebook, Quantity −1'];
+    const removed = 'Soy Candle, Quantity −1';
+    const [more, less, lessOfRemoved] = await Promise.all(
+      [...steps, removed].map((step) => screen.findByLabelText(step)),
+    );
     await press('Remove, Soy Candle');
-    await pressText('Remove');
+    const confirm = await screen.findByText('Remove');
+    for (const button of [more, more, less, lessOfRemoved, confirm]) fireEvent.press(button!);
     await waitFor(() => expect(inShop()).toEqual(['ceramic-mug 3', 'linen-notebook 1']));
     expect(sent('cartLinesUpdate').map(({ variables }) => variables?.lines)).toEqual([
       [expect.objectContaining({ quantity: 3 }), expect.objectContaining({ quantity: 1 })],

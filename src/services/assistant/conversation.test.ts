@@ -61,6 +61,12 @@ test('what a broken stream has lost is read anew, and nothing stands there twice
   expect(said()).toEqual([...whole, 'human: Mugs', ANSWER]);
 });
 
+test('a question that is sent twice in a row is asked once', async () => {
+  await Promise.all([chat.sendMessage('Mugs'), chat.sendMessage('Mugs')]);
+  await waitFor(() => expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]));
+  expect(demo.requests({ ...messages, method: 'POST' })).toHaveLength(1);
+});
+
 test('a question that was not sent keeps its words, and can be sent again', async () => {
   demo.rule({ ...messages, method: 'POST', status: 500, times: 1 });
   await ask('Mugs');

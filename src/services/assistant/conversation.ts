@@ -106,8 +106,9 @@ export function createConversation(findId: () => Promise<string>) {
     },
   });
 
+  const wishOf = ({ message, metadata }: ConciergeRequest) => [beginning, message, metadata];
   /** Always completes: a question that was not sent says so. */
-  async function sendChat({ message, metadata, ...more }: ConciergeRequest) {
+  const sendChat = once(async ({ message, metadata, ...more }: ConciergeRequest) => {
     if (!isOpen) return; // a notice that came late, and nobody is left to read the answer
     const request_id = getUniqueId();
     const id = getUniqueId();
@@ -134,7 +135,7 @@ export function createConversation(findId: () => Promise<string>) {
       mark(id, 'unsent');
       if (request === request_id) stopWaiting();
     }
-  }
+  }, wishOf);
 
   async function open() {
     isOpen = true;

@@ -1,11 +1,10 @@
-import { englishResources } from '@/i18n/resources';
 import { translator } from '@/i18n/translator';
 import { useAppStore } from '@/stores/appStore';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { languageConfigApi } from './languageConfig';
 
 /** The loyalty programme words its own texts; a shop without one changes nothing. */
-async function loadLoyaltyTexts(code: string, shopTexts: Promise<unknown>) {
+async function loadLoyaltyTexts(code: string, shopTexts: Promise<unknown>, signal: AbortSignal) {
   try {
     const answer = await languageConfigApi.getLoyaltyTexts(code);
     const texts = Object.entries(answer.data.data ?? {});
@@ -13,7 +12,7 @@ async function loadLoyaltyTexts(code: string, shopTexts: Promise<unknown>) {
     const storefront = Object.fromEntries(
       texts.map(([key, text]) => [key.replace('common.', ''), text]),
     );
-    if (texts.length > 0) translator.addBundle(code, { storefront });
+    if (texts.length > 0 && !signal.aborted) translator.addBundle(code, { storefront });
   } catch {
     // The shop's own texts stay.
   }
@@ -21,16 +20,22 @@ async function loadLoyaltyTexts(code: string, shopTexts: Promise<unknown>) {
 
 let latest: AbortController | undefined;
 
-/** Merges the shop's texts of a language over those the app holds. Texts still on their way are given up. */
+/**
+ * Lays the shop's texts of a language over the app's own, in the place of whatever was loaded before. Texts still on
+ * their way are given up.
+ */
 export async function loadLocaleResource(code: string) {
   latest?.abort();
   const { signal } = (latest = new AbortController());
   const shopTexts = languageConfigApi.getTexts(code, signal).then((answer) => {
     if (signal.aborted) return;
-    if (answer.data) translator.addBundle(code, answer.data.data ?? englishResources);
+    if (answer.data) {
+      translator.clearBundles();
+      translator.addBundle(code, answer.data.data ?? {});
+    }
     useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: false });
   });
-  void loadLoyaltyTexts(code, shopTexts);
+  void loadLoyaltyTexts(code, shopTexts, signal);
   await shopTexts;
 }
 

@@ -21,7 +21,7 @@ export function SheetHeader({ title, headerLeft }: SheetHeaderProps) {
       <Typography
         role="heading"
         fontSize={16}
-        maxFontSizeMultiplier={1.3} // as a screen's title
+        maxFontSizeMultiplier={1.15} // as a screen's title
         fontWeight={600}
         textAlign="center"
         numberOfLines={1}

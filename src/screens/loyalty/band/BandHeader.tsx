@@ -32,7 +32,7 @@ export function BandHeader({ title, style }: BandHeaderProps) {
           role="heading"
           fontSize={16}
           fontWeight={500}
-          maxFontSizeMultiplier={1.25} // as in other headers
+          maxFontSizeMultiplier={1.15} // as in other headers
           numberOfLines={1}
           textAlign="center"
           color={color}

@@ -1,7 +1,7 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/routing/navigationRef';
-import { quickenPauses, useToasts } from '@/testing/demoCart';
+import { useToasts } from '@/testing/demoCart';
 import { becomeMember, memberInBooks } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
@@ -9,7 +9,12 @@ import { playWith } from '../../../../demo/proxy/loyalty/games/choice';
 import { dayBefore, playedBy } from '../../../../demo/proxy/loyalty/games/state';
 import { LoyaltyBaseDailyLoginModal } from './modal/LoyaltyBaseDailyLoginModal';
 
-quickenPauses();
+/** Ends the pause in which people read what they have got. */
+let mockGoOn: (() => void) | undefined;
+jest.mock('@/utils/pause', () => ({
+  pause: () => new Promise<void>((done) => (mockGoOn = done)),
+}));
+
 useDemoShop();
 const toasts = useToasts();
 
@@ -28,10 +33,11 @@ test.each([
   await openScreen(() => null);
   await act(async () => void NiceModal.show(LoyaltyBaseDailyLoginModal));
   fireEvent.press(await screen.findByText('Checking Today'));
-  await waitFor(() => expect(toasts).toHaveLength(1));
+  await waitFor(() => expect([toasts.length, typeof mockGoOn]).toEqual([1, 'function']));
   await goOn();
   const opened = jest.spyOn(navigationRef, 'dispatch').mockReturnValue(undefined);
-  await act(() => new Promise((done) => setTimeout(done, 8000)));
+  await act(async () => mockGoOn?.());
   expect(opened).toHaveBeenCalledTimes(times);
   opened.mockRestore();
+  mockGoOn = undefined;
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { DrawerButton } from '@/components/header/DrawerButton';
 import { Header } from '@/components/header/Header';
 import { useIsBottomTab } from '@/components/header/useIsBottomTab';
@@ -28,7 +29,11 @@ function MyRewardsLink() {
   const { getCustomContent } = useLoyalty();
   const open = useMemberScreen();
   return (
-    <TouchableOpacity hitSlop={12} onPress={() => open({ screen: 'LoyaltyBaseMyRewardsScreen' })}>
+    <TouchableOpacity
+      hitSlop={12}
+      onPress={() => open({ screen: 'LoyaltyBaseMyRewardsScreen' })}
+      style={styles.link}
+    >
       <Typography
         fontWeight={500}
         lineHeight={21}
@@ -42,3 +47,6 @@ function MyRewardsLink() {
     </TouchableOpacity>
   );
 }
+
+// a merchant's own word for them may be long
+const styles = StyleSheet.create({ link: { maxWidth: '100%' } });

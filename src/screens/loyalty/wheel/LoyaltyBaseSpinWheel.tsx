@@ -60,7 +60,7 @@ export function LoyaltyBaseSpinWheel() {
           textStyle={styles.word}
           style={styles.button}
         />
-        <Typography fontWeight={500} color={colors.white} aria-live="polite">
+        <Typography fontWeight={500} textAlign="center" color={colors.white} aria-live="polite">
           {t('integrations:spins_left', { number: spinsLeft })}
         </Typography>
       </View>
