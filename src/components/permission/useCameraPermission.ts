@@ -48,7 +48,7 @@ export function useCameraPermission({ titlePermission, isOptional }: CameraUse =
     return () => {
       isLeft = true;
       subscription.remove();
-      void NiceModal.hide(SHEET);
+      NiceModal.remove(SHEET); // one that was only hidden would open once its code is there
     };
   }, []);
 
