@@ -14,6 +14,7 @@ const unused = new RegExp(
     // `platform/errorService` switches none of this on, and does not wrap the app
     '/@sentry/react-native/dist/js/(feedback|profiling|replay|touchevents|tracing/reactnativeprofiler)',
     '/@sentry/react-native/dist/js/tracing/integrations/(appStart|stalltracking)',
+    '/@react-native-firebase/analytics/dist/module/structs?\\.', // checks for calls other than `logEvent`
     '/react-native-reanimated/src/(common/web|layoutReanimation/web|ReanimatedModule/js-reanimated)/', // for browsers
   ].join('|'),
 );
