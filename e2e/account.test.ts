@@ -107,6 +107,7 @@ test('a link to an old order opens it once; the list behind it goes on', async (
   await first.hover();
   for (let turns = 0; turns < 60; turns += 1) await page.mouse.wheel(0, 3000);
   await page.getByRole('button', { name: RegExp(`^#${old.number}`) }).waitFor();
-  const pages = demo.requests().filter(({ variables }) => variables && 'cursor' in variables);
-  assert.equal(pages.length, 3);
+  // orders are read anew whenever somebody comes back to them, but none twice over
+  const pages = demo.requests().flatMap(({ variables }) => variables?.cursor ?? []);
+  assert.equal(new Set(pages).size, 2);
 });

@@ -42,6 +42,7 @@ const steps = {
   },
   /** From the shop to the list that lies over the tabs, and from there to them. */
   async back(page: Page) {
+    await page.waitForTimeout(500); // the browser still takes the camera out of its history
     await page.goBack();
     await button(page, 'Close').click();
     await says(page, 'Preview');

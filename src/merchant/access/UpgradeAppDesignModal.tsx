@@ -1,7 +1,8 @@
-import NiceModal from '@ebay/nice-modal-react';
+import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsOpen } from '@/components/customer/useIsOpen';
 import { Button } from '@/components/ui/Button';
 import { SvgText } from '@/components/ui/SvgText';
 import { Typography } from '@/components/ui/Typography';
@@ -32,6 +33,7 @@ export const UpgradeAppDesignModal = NiceModal.create((props: UpgradeAppDesignPr
   const { shopifyDomain, shopInfo, shopDetail, onUpgradeSuccess, onClose } = props;
   const { t } = useTranslation();
   const frame = useRef<WrapperNiceModalRef>(null);
+  const isOpen = useIsOpen(useModal().visible);
   const close = () => frame.current?.closeModal();
   const end = useEffectEvent(() => onClose?.());
   useEffect(() => () => end(), []);
@@ -46,7 +48,9 @@ export const UpgradeAppDesignModal = NiceModal.create((props: UpgradeAppDesignPr
     isSuccess,
   } = useMutation({
     ...shopAdminQueryService.migrateAppV3(),
-    onSuccess: onUpgradeSuccess,
+    onSuccess: () => {
+      if (isOpen.current) onUpgradeSuccess?.(); // who has closed the question no longer waits for the shop
+    },
     onError: toastErrorAPI,
   });
   // Quenlo moves an app that was made for the merchant.

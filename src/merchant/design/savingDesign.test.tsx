@@ -155,6 +155,18 @@ test.each(each)(
   },
 );
 
+test.each(each)('a save of the %s that arrives late can be published', async (name, part) => {
+  await part.open();
+  act(part.edit);
+  demo.rule({ method: 'PUT', path: part.path, lost: true, times: 1 });
+  await press('Save');
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  await part.saveElsewhere();
+  await act(async () => void NiceModal.show(MODAL_IDS.DISCARD_CHANGES_MODAL, { type: name }));
+  await press('Discard');
+  await screen.findByText('Publish');
+});
+
 test.each(each)(
   'a picture of the %s that is still on its way does not come back after "Discard"',
   async (name, part) => {

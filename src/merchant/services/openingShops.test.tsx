@@ -110,6 +110,21 @@ test.each([
   expect(shopAdmin().shopAdminPreview?.shopDomain).toBe(opened);
 });
 
+test.each([200, 1000])(
+  'who closes the question while a shop is moved stays where they are (%i ms)',
+  async (delay) => {
+    const open = await signedIn();
+    await open(hosts.garden);
+    demo.rule({ path: 'migrate-to-v3', delay });
+    const end = open(hosts.harbor);
+    fireEvent.press(await screen.findByText('Try it first'));
+    fireEvent.press(screen.getByText('Close'));
+    expect(await end).toBe('old design');
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 3000 });
+    expect(shopAdmin().shopAdminPreview?.shopDomain).toBe(hosts.garden);
+  },
+);
+
 test('a removed shop takes its token along', async () => {
   const open = await signedIn();
   await open(hosts.shop);

@@ -55,6 +55,9 @@ export function checkVersionApp({ qn_version_preview_android: minimum }: ShopInf
 export function handleInitValid(shopInfo: ShopInfo, shop: PreviewShop) {
   switchShop(shop);
   useShopInfoStore.getState().setShopInfo(shopInfo);
+  // The texts go first: a slow line takes few requests at a time, and every screen waits for them.
+  useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: true });
+  setLanguageApp(languageAtStart(shopInfo));
   switchQueries(true);
   refreshShop();
   const { email } = shopInfo.shop;
@@ -65,7 +68,5 @@ export function handleInitValid(shopInfo: ShopInfo, shop: PreviewShop) {
   // A design that is still to be fetched gets its time stamp when all of it is there.
   if (shopInfo.cache?.use_ls)
     useAppDesignStore.getState().updateTimestamp(shopInfo.cache.timestamp);
-  useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: true });
-  setLanguageApp(languageAtStart(shopInfo));
   void NiceModal.hide(MODAL_IDS.InactiveModeModal);
 }

@@ -77,11 +77,12 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
 
     const saved = await kind.send(content).catch(async (error: unknown) => {
       if (isRefusedRequest(error) || error instanceof Refusal || !isStillOpen()) throw error;
-      // without a clear answer it may have been saved
+      // without a clear answer it may have been saved, or still will be: then shoppers lack it
+      offerPublishing();
       stopReading();
       doubt();
-      const held = await ready().catch(offerPublishing); // nobody can tell whether shoppers lack it
-      doubt(); // it may still arrive: the next step looks again
+      const held = await ready().catch(() => undefined);
+      doubt(); // the next step looks again
       if (!held || isChanged(keepEdits(held, { draft: content, base: read }), held)) throw error;
       return held;
     });

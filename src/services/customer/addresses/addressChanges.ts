@@ -132,6 +132,8 @@ const isMissing = (addressId: string) =>
 
 /** Tells whether the address is gone, be it by an earlier try whose answer was lost. */
 export async function deleteAddress(addressId: string) {
+  const isKnown = addressesOf(getCustomer()).some(({ id }) => id === addressId);
+  if (!isKnown) return true; // an eager finger's second press, while the question leaves
   const write = openAddressBook();
   const payload = payloadOf(await runMutation(addressQueryService.deleteAddress(), addressId));
   const isDeleted = payload?.deletedCustomerAddressId || payload?.deletedAddressId;
