@@ -33,8 +33,10 @@ for (const [name, fault, template, told, [role, place]] of [
     await page.keyboard.press('Enter');
 
     const offer = page.getByRole('dialog', { name: 'Daily Check-in' });
-    const cross = await offer.getByRole('button', { name: 'Close' }).boundingBox();
-    assert.ok(cross && cross.y < 800, `The cross lies at ${cross?.y}`);
+    const cross = offer.getByRole('button', { name: 'Close' });
+    await cross.click({ trial: true }); // it has come to rest
+    const { y, height } = (await cross.boundingBox())!;
+    assert.ok(y + height < 844, `The cross lies at ${y}`);
     await offer.getByRole('button', { name: /today/i }).dblclick();
     await page.getByText(told).first().waitFor();
     if (template === 'template_3') await page.getByRole('button', { name: told }).click();
