@@ -66,3 +66,13 @@ test('a WhatsApp message for one of the sizes that are sold out', async ({ page,
     ['+54-11 5555 0110', 'es-AR', 'AR', 'wa', 'Olive / S'],
   );
 });
+
+test('the quick choice makes way for the screen that it opens', async ({ page, demo }) => {
+  demo.rule(has(restockMailApp));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Add to cart, Linen Shirt' }).first().click();
+  await page.getByRole('radio', { name: /^XL/ }).click();
+  await page.getByRole('button', { name: 'Notify me when available' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('textbox', { name: 'Email' }).click();
+});

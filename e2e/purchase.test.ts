@@ -47,3 +47,18 @@ test('an add whose answer is lost is done once', async ({ page, demo }) => {
   await page.getByRole('textbox', { name: 'Glass Carafe, Quantity' }).waitFor();
   assert.equal(demo.requests({ operation: 'cartLinesAdd' }).length, 1);
 });
+
+test('two tabs that begin the cart in the same moment begin one', async ({ page, demo }) => {
+  const other = await page.context().newPage();
+  const add = (tab: typeof page, name: string) =>
+    tab.getByRole('button', { name: `Add to cart, ${name}`, exact: true });
+  for (const tab of [page, other]) {
+    await tab.goto('/');
+    await add(tab, 'Brass Pen').waitFor();
+  }
+  demo.rule({ operation: 'cartCreate', delay: 1500 });
+  await add(page, 'Glass Carafe').click();
+  await add(other, 'Brass Pen').click();
+  await other.getByRole('button', { name: 'Cart, 2', exact: true }).waitFor();
+  assert.equal(demo.requests({ operation: 'cartCreate' }).length, 1);
+});

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import * as navigation from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
@@ -8,10 +8,29 @@ import { handleLogin } from '@/services/customer/signIn';
 import { integrationsQueryService } from '@/services/integrations/integrationsQueryService';
 import { goods } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
+import { deliveryApp } from '../../../demo/data/integrations';
 import { useChatCheckout } from './useChatCheckout';
 
 const demo = useDemoShop();
 const replace = jest.spyOn(navigation, 'replace').mockImplementation();
+
+const draw = () =>
+  renderHook(useChatCheckout, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    ),
+  });
+
+test('where shoppers choose how to get it, a chat leads to the cart, though the apps could not be read', async () => {
+  await addToCart([goods('ceramic-mug')]);
+  demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
+  demo.rule({ path: 'v1/integrations', times: 1, status: 500 });
+  await queryClient.fetchQuery(integrationsQueryService.getIntegrations()).catch(() => {});
+  const { result } = draw();
+  act(() => result.current.onPressCheckout());
+  await waitFor(() => expect(replace).toHaveBeenCalled());
+  expect(replace).toHaveBeenCalledWith('CartNavigator', { screen: 'CartScreen' });
+});
 
 test.each([
   ['opens once', 'chat', 1],
@@ -23,11 +42,7 @@ test.each([
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const front = jest.spyOn(navigationRef, 'getCurrentRoute');
   front.mockReturnValueOnce({ key: 'chat', name: '' }).mockReturnValue({ key: place, name: '' });
-  const { result } = renderHook(useChatCheckout, {
-    wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    ),
-  });
+  const { result } = draw();
   replace.mockClear();
   const before = demo.requests({ operation: 'cartBuyerIdentityUpdate' }).length;
   await act(async () => {

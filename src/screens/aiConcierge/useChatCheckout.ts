@@ -2,20 +2,19 @@ import { markPlace } from '@/routing/markPlace';
 import { replace } from '@/routing/navigate';
 import { getCartData } from '@/services/cart/cartCache';
 import { useCartActions } from '@/services/cart/useCartActions';
-import { useDeliveryApp } from '@/services/delivery/useDeliveryApp';
+import { hasDeliveryApp } from '@/services/delivery/useDeliveryApp';
 import { useCartStore } from '@/stores/cart';
 import { usePress } from '@/utils/usePress';
 
 /** From the chat to the checkout; by way of the cart where there is still something to decide. */
 export function useChatCheckout() {
   const { getCheckoutUrl, updateNotificationIdAttribute } = useCartActions();
-  const delivery = useDeliveryApp();
 
   const [checkOut, isLeaving] = usePress(async () => {
     const isStillHere = markPlace();
     const cartId = useCartStore.getState().cartId ?? '';
-    if (delivery.isOn || delivery.isPending || !getCartData(cartId)?.checkoutUrl) {
-      replace('CartNavigator', { screen: 'CartScreen' });
+    if ((await hasDeliveryApp()) || !getCartData(cartId)?.checkoutUrl) {
+      if (isStillHere()) replace('CartNavigator', { screen: 'CartScreen' });
       return;
     }
     await updateNotificationIdAttribute();

@@ -1,4 +1,5 @@
 import { translator } from '@/i18n/translator';
+import { inOneTab } from '@/platform/inOneTab';
 import { getQueryCache } from '@/services/clients/queryClient';
 import type { Campaign } from '@/services/utils/types';
 import { utilsQueryKeys } from '@/services/utils/utilsQueryService';
@@ -20,7 +21,10 @@ async function addOrCreate(
   ownCartId?: string,
 ): Promise<AddPayload | undefined> {
   const cartId = ownCartId ?? findCartId();
-  if (!cartId) return withOutcome(lines, await makeCart(turn, { lines }));
+  if (!cartId) {
+    const payload = await inOneTab('cart', async () => !findCartId() && makeCart(turn, { lines }));
+    return payload === false ? addOrCreate(turn, lines) : withOutcome(lines, payload);
+  }
   const payload = await addLines(turn, { cartId, lines });
   const isOver = !ownCartId && payload && isUnknownCart(payload);
   return isOver ? addOrCreate(turn, lines) : payload;

@@ -2,18 +2,26 @@ import NiceModal from '@ebay/nice-modal-react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { MODAL_IDS } from '@/config/modalIds';
+import { CONFIG } from '@/config/config';
 import { onlineStorePageShops } from '@/config/onlineStorePages';
 import * as navigation from '@/routing/navigate';
+import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import { getProductDetail } from '@/services/products/productApi';
 import type { Product } from '@/services/products/types';
 import { useAppDesignStore } from '@/stores/appDesign';
+import { useShopPreviewStore } from '@/stores/shopPreview';
+import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { eventManager } from '@/tracking/eventManager';
+import { bookingApp } from '../../../../demo/data/integrations';
+import { hosts } from '../../../../demo/hosts';
 import ProductItem from '.';
 import type { ProductItemProps } from './types';
 
 const demo = useDemoShop();
+const toasts = useToasts();
+const bundleApp = { app_code: 'bundles', status: 1, category: { type: 'product_bundles' } };
 const push = jest.spyOn(navigation, 'push').mockImplementation();
 const show = jest.spyOn(NiceModal, 'show').mockResolvedValue(undefined);
 const track = jest.spyOn(eventManager, 'trackAddToCart').mockImplementation();
@@ -62,7 +70,7 @@ test.each([
   [
     'where the shop sells bundles, so does any other, which may be one',
     'linen-notebook',
-    { data: [{ app_code: 'bundles', status: 1, category: { type: 'product_bundles' } }] },
+    { data: [bundleApp] },
   ],
 ])('%s', async (_case, handle, merge) => {
   demo.rule({ path: 'v1/integrations', merge });
@@ -74,6 +82,32 @@ test.each([
     expect.objectContaining({ product }),
   );
   expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
+});
+
+test('an appointment is not sold from its card: the sheet leads to its times', async () => {
+  CONFIG.BOOKING_API_URL = 'https://booking.test/api';
+  useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });
+  demo.rule({ path: 'v1/integrations', merge: { data: [bookingApp] } });
+  const { id, variants } = await draw('linen-notebook');
+  demo.rule({ path: '/api/settings', body: { isAppEnabled: true, productIds: [id] } });
+  demo.rule({ path: '/events', body: { isActive: true, variants: [variants.nodes[0]!.id] } });
+  fireEvent.press(addButtons()[0]!);
+  await waitFor(() => expect(show).toHaveBeenCalled());
+  expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
+  CONFIG.BOOKING_API_URL = '';
+});
+
+test('no sheet opens over where the shopper has gone while the shop’s apps were asked', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [bundleApp] } });
+  await draw('linen-notebook');
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const front = jest.spyOn(navigationRef, 'getCurrentRoute');
+  front.mockReturnValueOnce({ key: 'home', name: '' }).mockReturnValue({ key: 'cart', name: '' });
+  await act(async () => fireEvent.press(addButtons()[0]!));
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/was not added/)]));
+  expect(show).not.toHaveBeenCalled();
+  jest.mocked(navigationRef.isReady).mockRestore();
+  front.mockRestore();
 });
 
 test.each<[string, Partial<Product>, boolean[]]>([

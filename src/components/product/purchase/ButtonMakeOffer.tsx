@@ -13,8 +13,8 @@ export function ButtonMakeOffer() {
       variant="secondary"
       title={t('integrations:make_an_offer')}
       disabled={actions.isSoldOut || actions.isVariantHasBooking}
-      isLoading={actions.isBookingLoading}
-      onPress={actions.handleMakeAnOffer}
+      isLoading={actions.loadingState.makeAnOfferButton || actions.isBookingLoading}
+      onPress={() => void actions.handleMakeAnOffer()}
     />
   );
 }

@@ -264,6 +264,17 @@ describe('an appointment is bought by choosing its time', () => {
     await choosesTime();
   });
 
+  test('nor is it left to an offer, though the app could not be read before', async () => {
+    const offerApp = { ...bookingApp, category: { type: 'pricing_optimization' } };
+    demo.rule({ path: 'v1/integrations', merge: { data: [bookingApp, offerApp] } });
+    demo.rule({ path: '/api/settings', times: 1, status: 500 });
+    await draw('linen-notebook', first);
+    const button = await screen.findByRole('button', { name: 'Make an Offer' });
+    await waitFor(() => expect(button).not.toBeBusy());
+    await press(button);
+    await choosesTime();
+  });
+
   test.each(['AddToCartButton', 'BuyNowButton'])(
     'also when the shop’s apps could not be read before a press on %s',
     async (button) => {

@@ -1,17 +1,16 @@
-import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { buyNow } from '@/services/delivery/buyNow';
 import { findAppointment, useAEBooking } from '@/services/integrations/booking/useAEBooking';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import type { ProductVariant } from '@/services/products/types';
-import { toast } from '@/stores/toast';
 import { eventManager } from '@/tracking/eventManager';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { usePress } from '@/utils/usePress';
 import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
 import { useProductDetail } from '../productDetail/useProductDetail';
 import { cartLineOf } from './cartLine';
+import { tellLeftTooEarly } from './tellLeftTooEarly';
 import { useBundleChoices } from './useBundleChoices';
 import { useMark } from './useMark';
 import { useSelectionCheck } from './useSelectionCheck';
@@ -23,7 +22,6 @@ const bareNumber = (id?: string) => Number(cleanShopifyPrefix(id)) || 0;
  * spinner.
  */
 export function useProductActions() {
-  const { t } = useTranslation();
   const { productDetail, variants, selectedVariant, isSoldOut } = useProductDetail();
   const store = useProductDetailStoreApi();
   const checkSelection = useSelectionCheck();
@@ -34,6 +32,12 @@ export function useProductActions() {
   const productId = productDetail?.id;
   const booking = useAEBooking({ productId, variantId: selectedVariant?.id });
   const isVariantHasBooking = booking.variantHasBooking() ?? false;
+
+  const openTimes = ({ id }: ProductVariant) =>
+    navigateNow('ProductDetailBookingModalScreen', {
+      handle: productDetail?.handle,
+      variantId: addShopifyPrefix(id, { type: 'variant' }),
+    });
 
   /**
    * The cart's line of what is to be bought, once the shop's apps have told what belongs to it. Nothing when
@@ -49,19 +53,15 @@ export function useProductActions() {
     if (!variant) return undefined;
     const line = cartLineOf(variant, store.getState());
     if (!(await findAppointment({ productId, variantId: variant.id }))) return { line, variant };
-    const page = { handle: productDetail?.handle, variantId: line.merchandiseId };
-    if (isStillHere()) navigateNow('ProductDetailBookingModalScreen', page);
+    if (isStillHere()) openTimes(variant);
+    else onLeft?.();
     return undefined;
-  };
-  const tellNotAdded = () => {
-    const message = t('product:toast_left_too_early', { title: productDetail?.title });
-    toast.show({ message, variant: 'warning' });
   };
 
   /** `onSuccess` hears of the variant once the cart holds more of it. */
   const [handleAddToCart, isAdding] = usePress(
     async (onSuccess?: (variant: ProductVariant) => void) => {
-      const found = await findLine(mark(), tellNotAdded);
+      const found = await findLine(mark(), () => tellLeftTooEarly(productDetail));
       if (!found) return;
       const { line, variant } = found;
       const { selectedOptions = [] } = store.getState();
@@ -95,15 +95,25 @@ export function useProductActions() {
       variant_list: variants,
       type: 'email',
     });
-  const handleMakeAnOffer = () =>
-    navigateNow('MakeAnOfferScreen', { handled: productDetail?.handle });
+  const [handleMakeAnOffer, isOffering] = usePress(async () => {
+    const isStillHere = mark();
+    const variant = selectedVariant;
+    const isAppointment = variant && (await findAppointment({ productId, variantId: variant.id }));
+    if (!isStillHere()) return;
+    if (isAppointment) openTimes(variant);
+    else navigateNow('MakeAnOfferScreen', { handled: productDetail?.handle });
+  });
 
   return {
     handleAddToCart,
     handlePressBuyNow,
     handleBackInStock,
     handleMakeAnOffer,
-    loadingState: { checkoutNowButton: isBuying, addToCartButton: isAdding },
+    loadingState: {
+      checkoutNowButton: isBuying,
+      addToCartButton: isAdding,
+      makeAnOfferButton: isOffering,
+    },
     productDetail,
     selectedVariant,
     isSoldOut,

@@ -1,6 +1,9 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
+import { markPlace } from '@/routing/markPlace';
+import { navigationRef } from '@/routing/navigationRef';
 import { ProductDetailFastProvider } from '../productDetail/productDetailStore';
 import { useProductDetailSeed } from '../productDetail/useProductDetailSeed';
 import { QuickSelectProduct, type QuickSelectProps } from './QuickSelectProduct';
@@ -9,6 +12,13 @@ import { QuickSelectProduct, type QuickSelectProps } from './QuickSelectProduct'
 export default NiceModal.create((props: QuickSelectProps) => {
   const { hide } = useModal();
   const seed = useProductDetailSeed();
+  // Its buttons open screens: they would lie under it.
+  useEffect(() => {
+    const isStillHere = markPlace();
+    return navigationRef.addListener('state', () => {
+      if (!isStillHere()) void hide();
+    });
+  }, [hide]);
   return (
     <WrapperBottomSheet
       accessibilityLabel={props.product.title ?? undefined}

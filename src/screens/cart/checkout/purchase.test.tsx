@@ -129,16 +129,19 @@ test('a shopper who leaves after paying has paid', async () => {
 describe('when the page after the payment does not load', () => {
   const paid = 'success: Thank you! Your order is paid.';
 
+  const unread = { operation: 'cart', times: 1, lost: true };
   test.each([
-    ['the purchase counts all the same', {}],
-    ['it counts as soon as the line is back', { operation: 'cart', times: 1, lost: true }],
-  ])('%s', async (_case, fault) => {
+    ['the purchase counts all the same', undefined, undefined],
+    ['it counts as soon as the line is back', undefined, unread],
+    ['it counts though the cart could not be read at the opening', unread, undefined],
+  ])('%s', async (_case, atOpening, atLeaving) => {
     useAppStore.getState().setCustomer({ id: 'gid://shopify/Customer/7' });
     queryClient.setQueryData([...orderQueryKeys.orderLists(), {}], []);
+    if (atOpening) demo.rule(atOpening);
     const cartId = await openCheckout();
     await pause(100);
     dropCart(cartById(cartId)!);
-    if ('lost' in fault) demo.rule(fault);
+    if (atLeaving) demo.rule(atLeaving);
     await leaveScreen();
     await waitFor(() => expect(worth()).toEqual([36]), { timeout: 4000 });
     expect(toasts).toEqual([paid]);

@@ -108,7 +108,8 @@ export function usePurchase({
     } else if (isOwnCart && useCartStore.getState().cartId === cartId) void renewBuyer(cartId);
   });
   useEffect(() => {
-    if (cartId) wasKnown.current = readCart(cartId).then(Boolean, () => false);
+    if (cartId)
+      wasKnown.current = readCart(cartId).then(Boolean, () => cart.current.lines.length > 0);
     return () => void leave();
   }, [cartId]);
 
