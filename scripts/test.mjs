@@ -24,13 +24,13 @@ async function provePhones() {
   await provePhoneScript();
 }
 
-const checks = check();
 const [isFound, { isBuilt, isPreviewBuilt }] = await Promise.all([
   step('Chromium', async () => {
     chromium = await findChromium();
     return { note: chromium };
   }),
   buildForBrowsers(),
+  check(),
 ]);
 
 const ofStart = 'start.test.ts';
@@ -39,7 +39,6 @@ const ofTime = ['firstScreen.test.ts'];
 const others = testFiles.filter((file) => ![ofStart, ...ofTime].includes(file));
 const ready = others.filter((file) => (isOfPreview(file) ? isPreviewBuilt : isBuilt));
 await Promise.all([
-  checks,
   isFound && ready.length && browse('Browser tests', ready),
   isFound && browse('npm start', [ofStart]),
   provePhones(),
