@@ -186,6 +186,7 @@ const lineItems: Field = (order: Order) =>
     variantId: variant.id,
     variantTitle: variant.title,
     variantOptions: variant.selectedOptions,
+    customAttributes: [],
     price: variant.price,
     originalTotalPrice: money(order.country, full),
     discountedTotalPrice: money(order.country, full - off),

@@ -2,10 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
+import type { CartInput } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
 import { useCartStore } from '@/stores/cart';
 import { inShop, useToasts, variantId } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
+import { readOrder } from './readOrder';
 import type { OrderLine } from './types';
 import { useBuyAgain } from './useBuyAgain';
 
@@ -36,6 +38,25 @@ test('what can still be had goes into a cart of its own', async () => {
   expect(inShop(opened?.params.cartId)?.toSorted()).toEqual(['ceramic-mug 1', 'soy-candle 1']);
   expect(toasts).toEqual(['warning: Some product items are not available']);
   expect(useCartStore.getState().cartId).toBe('gid://shopify/Cart/own');
+});
+
+test('a bundle is bought again with its parts, an appointment without its old time', async () => {
+  const parts = [
+    { key: 'Tall vase', value: 'Sand' },
+    { key: '_bundle_selection', value: 'Sand' },
+  ];
+  const time = [{ key: 'Time', value: 'Thu 11:15' }];
+  const nodes = [parts, time].map((customAttributes, place) => ({
+    quantity: 1,
+    variant: { id: variantId(['bud-vases', 'lounge-chair'][place]!) },
+    customAttributes,
+  }));
+  await buy(...readOrder({ lineItems: { nodes } }).lines);
+  const input = demo.requests({ operation: 'cartCreate' })[0]?.variables?.input;
+  expect((input as CartInput).lines.map(({ attributes }) => attributes)).toEqual([
+    parts,
+    undefined,
+  ]);
 });
 
 test('who has gone elsewhere meanwhile is not called back', async () => {

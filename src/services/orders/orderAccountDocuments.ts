@@ -9,6 +9,7 @@ const order = `id name financialStatus cancelReason processedAt phone email
       price { ${money} }
       sku variantTitle refundableQuantity variantId
       variantOptions { name value }
+      customAttributes { key value }
       image { id url width height }
       totalDiscount { ${money} }
       discountAllocations {

@@ -36,6 +36,7 @@ const order = `id processedAt financialStatus fulfillmentStatus name phone email
       discountedTotalPrice { ${money} }
       quantity
       currentQuantity
+      customAttributes { key value }
     }
   }
   currencyCode canceledAt cancelReason

@@ -1,3 +1,4 @@
+import { BUNDLE_SELECTION } from '@/config/constants';
 import type { Money } from '@/i18n/money';
 import type { SelectedOption } from '@/services/products/types';
 import { recordOf, recordsOf, textOf } from '@/utils/records';
@@ -13,6 +14,15 @@ const moneyOf = (value: unknown) => recordOf<Money>(value);
 const amountOf = (value: unknown) => Number(member(value, 'amount')) || 0;
 const countOf = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
+/** Other attributes, as an appointment's time, were for that order alone. */
+function partsOf(line: Raw) {
+  const attributes = recordsOf(line.customAttributes).map(({ key, value }) => ({
+    key: textOf(key),
+    value: textOf(value),
+  }));
+  return attributes.some(({ key }) => key === BUNDLE_SELECTION) ? attributes : undefined;
+}
+
 function readLine(line: Raw): OrderLine {
   const variant = recordOf(line.variant);
   const refundableQuantity = countOf(line.refundableQuantity);
@@ -26,6 +36,7 @@ function readLine(line: Raw): OrderLine {
     productId: firstText(member(variant?.product, 'id'), line.productId) || undefined,
     variantTitle: firstText(variant?.title, line.variantTitle),
     options: Array.isArray(optionsOf) ? recordsOf<SelectedOption>(optionsOf) : undefined,
+    parts: partsOf(line),
     sku: firstText(variant?.sku, line.sku),
     image: firstText(member(line.image, 'url'), member(variant?.image, 'url')) || undefined,
     subtotal: ordered ? amountOf(ordered) : (refundableQuantity ?? 0) * amountOf(line.price),

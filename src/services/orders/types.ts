@@ -1,4 +1,5 @@
 import type { Money } from '@/i18n/money';
+import type { CartAttribute } from '@/services/cart/types';
 import type { SelectedOption } from '@/services/products/types';
 import type { StatusCode } from './orderStatus';
 
@@ -14,6 +15,8 @@ export interface OrderLine {
   /** "Red / L" */
   variantTitle: string;
   options?: SelectedOption[];
+  /** Of a bundle: what was chosen in it. */
+  parts?: CartAttribute[];
   sku: string;
   image?: string;
   subtotal: number;

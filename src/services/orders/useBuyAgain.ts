@@ -18,8 +18,10 @@ export function useBuyAgain() {
     // an eager finger's second press, when the first has led on already
     if (screen && !screen.isFocused()) return undefined;
     const isStillHere = markPlace();
-    const lines = ordered.flatMap(({ variantId, quantity }) =>
-      variantId ? [{ merchandiseId: variantId, quantity }] : [],
+    const lines = ordered.flatMap(({ variantId, quantity, parts }) =>
+      variantId
+        ? [{ merchandiseId: variantId, quantity, ...(parts && { attributes: parts }) }]
+        : [],
     );
     if (lines.length === 0) return warn('account:toast_all_items_not_available');
     const cart = (await createCart({ lines, isSetCartIdStore: false }))?.cart;

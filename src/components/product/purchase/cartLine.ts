@@ -1,4 +1,4 @@
-import { DEFAULT_VARIANT_TITLE } from '@/config/constants';
+import { BUNDLE_SELECTION, DEFAULT_VARIANT_TITLE } from '@/config/constants';
 import type { ProductVariant, SelectedOption } from '@/services/products/types';
 import { addShopifyPrefix } from '@/utils/shopifyId';
 import type { ProductDetailState } from '../productDetail/productDetailStore';
@@ -8,7 +8,7 @@ function bundleAttributes(options: SelectedOption[]) {
   const chosen = options.filter(({ value }) => value !== DEFAULT_VARIANT_TITLE);
   return [
     ...chosen.map(({ name, value }) => ({ key: name, value })),
-    { key: '_bundle_selection', value: chosen.map(({ value }) => value).join(' <> ') },
+    { key: BUNDLE_SELECTION, value: chosen.map(({ value }) => value).join(' <> ') },
   ];
 }
 
