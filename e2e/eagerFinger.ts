@@ -36,6 +36,7 @@ export async function pressEachTwice(page: Page, demo: typeof control, buttons: 
     await page.goto(at);
     await open?.(page);
     const before = demo.requests(sends).length;
+    demo.rule({ ...sends, delay: 300 }); // no line is quicker
     const rest = await pressTwice(page, button(page, name));
     const count = () => demo.requests(sends).length - before;
     for (let tries = 0; tries < 100 && count() === 0; tries += 1) await page.waitForTimeout(100);

@@ -28,6 +28,7 @@ test('a code from an e-mail: wrong, old, on a broken line, then right, then used
   assert.equal(await field.inputValue(), '');
 
   endCodes();
+  demo.rule({ path: 'auth/login', delay: 700, times: 1 });
   await field.fill(mails()[0]!.code);
   assert.equal(await wrong.isVisible(), false);
   await wrong.waitFor();
