@@ -55,7 +55,7 @@ const buttons: Button[] = [
     at: '/account',
     open: async (page) => {
       await button(page, 'Orders').click();
-      await button(page, /^#/).click();
+      await button(page, /^#1042/).click(); // what can still be had
     },
     name: 'Buy again',
     sends: { operation: 'cartCreate' },

@@ -1,5 +1,19 @@
 import type { Page } from 'playwright-core';
 
+/** Fills in the form of classic accounts, which is open. */
+export async function signInWithPassword(page: Page, email: string) {
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByRole('textbox', { name: 'Password' }).fill('demo1234');
+  await page.keyboard.press('Enter');
+}
+
+/** From the account's page to the home screen. */
+export async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+  await page.waitForURL('/');
+}
+
 /** Opens the loyalty programme and signs Ada in there, or somebody else. */
 export async function signInAtProgramme(
   page: Page,
@@ -8,9 +22,7 @@ export async function signInAtProgramme(
 ) {
   await page.goto('/loyalty');
   await page.getByRole('button', { name: 'Log in now' }).click();
-  await page.getByRole('textbox', { name: 'Email' }).fill(email);
-  await page.getByRole('textbox', { name: 'Password' }).fill('demo1234');
-  await page.keyboard.press('Enter');
+  await signInWithPassword(page, email);
   await page.getByText(name).waitFor();
 }
 

@@ -12,6 +12,10 @@ const bytesOf = (address: string) => Buffer.from(address.split(',')[1]!, 'base64
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 
+/** Waits for a text. Pages that lie below may hold it as well, unseen. */
+export const says = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
+
 /** Chooses a picture on the page with the camera. */
 export async function choosePicture(page: Page, address: string) {
   const chooser = page.waitForEvent('filechooser');

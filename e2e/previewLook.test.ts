@@ -1,10 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { test } from './browser';
-import { button, openTab, withoutNews } from './merchant';
-
-const says = (page: Page, text: string) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
+import { button, openTab, says, withoutNews } from './merchant';
 
 /** Colour and font of the dashboard's button. */
 const lookOf = (page: Page) =>

@@ -2,19 +2,19 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { control } from '../demo/control';
 import { test } from './browser';
-import { button, openTab } from './merchant';
+import { button, openTab, says } from './merchant';
 
 const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
-const says = (page: Page, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
 const front = (page: Page, name: string) => button(page, name).filter({ visible: true }).last();
 const sent = { path: 'notifications/sent' };
 
 /** From the list to the last step, with the two taps of an eager finger on each "Send". */
 async function write(page: Page, title: string) {
+  const rest = () => page.waitForTimeout(300); // a press that follows at once counts as the same one
   await button(page, 'Create').click();
-  await page.waitForTimeout(300); // a press that follows at once counts as the same one
+  await rest();
   await button(page, /^New/).click();
+  await rest();
   await page.getByLabel('Push notification title').fill(title);
   await page.getByLabel('Notification message').fill('The kiln is still warm');
   await radio(page, /^Cart$/).click();

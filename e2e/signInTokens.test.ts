@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { endTokens } from '../demo/accounts/people';
 import { test } from './browser';
-import { newAccounts, signInOnPage } from './member';
+import { newAccounts, signInOnPage, signInWithPassword, signOut } from './member';
 
 /** Goes to the customer's name, changes it while their tokens run out, and saves. */
 async function changeName(page: Page, name: string, ...ended: Parameters<typeof endTokens>) {
@@ -19,22 +19,15 @@ test('tokens that run out while a customer types cost a new account nothing, an 
   await page.goto('/account');
   const logIn = page.getByRole('button', { name: 'Log in', exact: true });
   await logIn.click();
-  const signIn = async () => {
-    await page.getByRole('textbox', { name: 'Email' }).fill('ada@quenlo.test');
-    await page.getByRole('textbox', { name: 'Password' }).fill('demo1234');
-    await page.keyboard.press('Enter');
-  };
-  await signIn();
+  await signInWithPassword(page, 'ada@quenlo.test');
   await changeName(page, 'Adele');
   await page.getByRole('dialog', { name: 'Login' }).waitFor();
-  await signIn();
+  await signInWithPassword(page, 'ada@quenlo.test');
   await page.getByText('Settings saved').waitFor();
   await page.getByText('Adele Lindholm').first().waitFor();
 
   demo.rule({ path: 'init-info', merge: { data: newAccounts } });
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
-  await page.waitForURL('/');
+  await signOut(page);
   await page.goto('/account');
   await logIn.click();
   await signInOnPage(page, 'grace@quenlo.test');
@@ -53,12 +46,7 @@ for (const isNew of [false, true])
   }) => {
     if (isNew) demo.rule({ path: 'init-info', merge: { data: newAccounts } });
     const button = (name: string) => page.getByRole('button', { name, exact: true });
-    const signIn = async () => {
-      if (isNew) return signInOnPage(page, 'ada@quenlo.test');
-      await page.getByRole('textbox', { name: 'Email' }).fill('ada@quenlo.test');
-      await page.getByRole('textbox', { name: 'Password' }).fill('demo1234');
-      return page.keyboard.press('Enter');
-    };
+    const signIn = () => (isNew ? signInOnPage : signInWithPassword)(page, 'ada@quenlo.test');
     await page.goto('/account');
     await button('Log in').click();
     await signIn();

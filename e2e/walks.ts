@@ -4,7 +4,15 @@ import { ownerOf, signInText } from '../demo/admin/access';
 import { control, type Seen } from '../demo/control';
 import type { Domain } from '../demo/data/shops';
 import { hosts } from '../demo/hosts';
-import { button, choosePicture, codeOf, leavePreview, openTab, withoutNews } from './merchant';
+import {
+  button,
+  choosePicture,
+  codeOf,
+  leavePreview,
+  openTab,
+  says,
+  withoutNews,
+} from './merchant';
 
 /** Two shops with two themes each, by the numbers of the themes, and what tells that one of them is shown. */
 const themes = {
@@ -14,8 +22,6 @@ const themes = {
 } satisfies Record<number, { shop: Domain; name: string; goods: string; product: string }>;
 type Theme = keyof typeof themes;
 
-const says = (page: Page, text: string) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor();
 const openList = (page: Page, from: Theme) => button(page, themes[from].name).click();
 
 /** What a merchant can do, and where that leads. `at` is the theme that they see before, `to` the one after. */

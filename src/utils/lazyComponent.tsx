@@ -1,4 +1,5 @@
 import { lazy, useState, type ComponentType } from 'react';
+import { pause } from './pause';
 
 /** Milliseconds until code that did not arrive is asked for again. */
 const PAUSE = 3000;
@@ -29,7 +30,7 @@ export function lazyComponent<Props extends object>(
     try {
       return { default: await load() };
     } catch {
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await pause(PAUSE);
       return waitForCode();
     }
   }

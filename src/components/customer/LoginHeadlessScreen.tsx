@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/translator';
 import type { WebView } from '@/platform/WebView';
 import { paySignOuts } from '@/services/customer/accountSignOut';
 import { handleLoginCustomerHeadless, handleLoginWithTokens } from '@/services/customer/signIn';
-import { useIsOpen } from './useIsOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 /** The address at which the shop's sign-in page ends; it carries the tokens. */
 const CALLBACK = 'quenlo://authorize';

@@ -14,11 +14,11 @@ import { handleLogin } from '@/services/customer/signIn';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { lazyComponent } from '@/utils/lazyComponent';
 import { useOnce } from '@/utils/once';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { EmailField } from './EmailField';
 import { FormFault } from './FormFault';
 import { LinkText } from './LinkText';
 import { PasswordField } from './PasswordField';
-import { useIsOpen } from './useIsOpen';
 
 const HikoLogin = lazyComponent(() => import('@/components/integrations/social/HikoLogin'));
 

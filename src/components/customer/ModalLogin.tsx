@@ -66,10 +66,7 @@ export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
   };
   const turnTo = (next: ModalLoginProps['type'], known?: string) =>
     void show({ ...props, type: next, email: known, isAgain: isAgain && !known });
-  const hints = [
-    isAgain && t('account:login_again', 'Please log in again. You’ll pick up where you left off.'),
-    email && t('account:account_ready', 'Your account is ready. Log in to use it.'),
-  ];
+  const ready = email && t('account:account_ready', 'Your account is ready. Log in to use it.');
 
   return (
     <WrapperBottomSheet
@@ -89,7 +86,11 @@ export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
       ) : (
         <LoginScreen
           email={email}
-          hint={hints.find(Boolean) || undefined}
+          hint={
+            isAgain
+              ? t('account:login_again', 'Please log in again. You’ll pick up where you left off.')
+              : ready
+          }
           onSuccess={finish}
           onRegister={() => turnTo('register')}
         />

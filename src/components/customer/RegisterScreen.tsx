@@ -13,12 +13,12 @@ import { checkValidReferralCode } from '@/services/loyalty/checkReferralCode';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { useOnce } from '@/utils/once';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { EmailField } from './EmailField';
 import { FormFault } from './FormFault';
 import { LinkText } from './LinkText';
 import { PasswordField } from './PasswordField';
 import { fieldErrorMessage } from './registerErrors';
-import { useIsOpen } from './useIsOpen';
 
 interface RegisterScreenProps {
   onSuccess?: () => void;

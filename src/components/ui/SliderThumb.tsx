@@ -18,11 +18,11 @@ interface SliderThumbProps {
 
 export const THUMB_SIZE = 30;
 /** Right to left, the greater values lie on the left. */
-const RIGHT = I18nManager.getConstants().isRTL ? -1 : 1;
-const KEYS: Record<string, number | undefined> = {
-  ArrowRight: RIGHT,
+const { isRTL } = I18nManager.getConstants();
+const KEYS: Record<string, 1 | -1 | undefined> = {
+  ArrowRight: isRTL ? -1 : 1,
   ArrowUp: 1,
-  ArrowLeft: -RIGHT,
+  ArrowLeft: isRTL ? 1 : -1,
   ArrowDown: -1,
 };
 
@@ -43,7 +43,7 @@ export function SliderThumb({
       const direction = KEYS[event.key];
       if (!direction || disabled) return;
       event.preventDefault();
-      onStep(direction > 0 ? 1 : -1);
+      onStep(direction);
     },
   } as ViewProps;
   return (

@@ -1,9 +1,6 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import { navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
@@ -11,8 +8,9 @@ import { queryClient, switchQueries } from '@/services/clients/queryClient';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore } from '@/stores/shopPreview';
+import { merchantsShop } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
-import { newToken } from '../../../demo/admin/access';
+import { drawApp, press } from '@/testing/drawApp';
 import { hosts } from '../../../demo/hosts';
 import { BrandingScreen } from '../design/branding/BrandingScreen';
 import { brandingDocument } from '../design/branding/brandingDocument';
@@ -40,39 +38,22 @@ const MerchantSide = () => (
   </Side.Navigator>
 );
 
-const domains = [hosts.shop, hosts.garden];
 beforeEach(async () => {
   jest.replaceProperty(CONFIG, 'SHOPIFY_DOMAIN', '');
   switchQueries(true);
-  const previewList = domains.map((shopDomain) => ({
-    shopDomain,
-    shopName: shopDomain,
-    themeId: null,
-    mode: 'preview' as const,
-    accessToken: newToken(shopDomain),
-  }));
+  const previewList = [hosts.shop, hosts.garden].map(merchantsShop);
   useShopAdminStore.setState({ shopAdminPreview: previewList[0] });
   useShopPreviewStore.setState({ shopPreview: null, previewList });
-  await renderAsync(
-    <QueryClientProvider client={queryClient}>
-      <NavigationContainer ref={navigationRef}>
-        <BottomSheetModalProvider>
-          <NiceModal.Provider>
-            <Root.Navigator screenOptions={{ headerShown: false }}>
-              <Root.Screen name="PreviewNavigator" component={MerchantSide} />
-              <Root.Screen name="CameraScreen">{() => null}</Root.Screen>
-              <Root.Screen name="SplashScreen">{() => null}</Root.Screen>
-            </Root.Navigator>
-          </NiceModal.Provider>
-        </BottomSheetModalProvider>
-      </NavigationContainer>
-    </QueryClientProvider>,
+  await drawApp(
+    <Root.Navigator screenOptions={{ headerShown: false }}>
+      <Root.Screen name="PreviewNavigator" component={MerchantSide} />
+      <Root.Screen name="CameraScreen">{() => null}</Root.Screen>
+      <Root.Screen name="SplashScreen">{() => null}</Root.Screen>
+    </Root.Navigator>,
   );
 });
 afterEach(() => jest.restoreAllMocks());
 
-const press = (name: string) =>
-  waitFor(() => void fireEvent.press(screen.getAllByText(name).at(-1)!));
 const go = (name: 'ListAppPreviewScreen' | 'BrandingScreen') => {
   act(() => navigateNow('AdminBottomNavigator'));
   act(() => navigateNow(name));

@@ -1,11 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
-import { useShopAdminStore } from '@/stores/shopAdmin';
+import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
-import { newToken } from '../../../demo/admin/access';
 import { hosts } from '../../../demo/hosts';
-import type { Domain } from '../../../demo/data/shops';
 import type { MetricName } from '../services/analytics/metrics';
 import { AnalyticChart } from './AnalyticChart';
 import { StatisticReportBlock } from './StatisticReportBlock';
@@ -15,15 +13,6 @@ const demo = useDemoShop();
 beforeEach(() => jest.replaceProperty(CONFIG, 'SHOPIFY_DOMAIN', ''));
 afterEach(() => jest.restoreAllMocks());
 
-const enter = (shopDomain: Domain) =>
-  useShopAdminStore.setState({
-    shopAdminPreview: {
-      shopDomain,
-      themeId: null,
-      mode: 'preview',
-      accessToken: newToken(shopDomain),
-    },
-  });
 const request = { start_date: '2026-03-01', end_date: '2026-03-03' };
 const showChart = (metric: MetricName) =>
   openScreen(() => <AnalyticChart metric={metric} request={request} />);
@@ -32,14 +21,14 @@ const report = (path: string, data: object) => demo.rule({ path, merge: { data }
 const sales = { total_revenue: 1234.5, data_chart: [{ key: '2026-03-01', revenue: 1234.5 }] };
 
 test('sales are in the money of the shop that they are of, not of the one previewed last', async () => {
-  enter(hosts.kumo);
+  becomeMerchant(hosts.kumo);
   report('report/revenue', sales);
   await showChart('total_revenues');
   expect(await screen.findAllByText('¥1,235 JPY')).toHaveLength(2);
 });
 
 test('until that money is known the number stands alone', async () => {
-  enter(hosts.kumo);
+  becomeMerchant(hosts.kumo);
   report('report/revenue', sales);
   demo.rule({ path: 'init-info', status: 500 });
   await showChart('total_revenues');
@@ -47,7 +36,7 @@ test('until that money is known the number stands alone', async () => {
 });
 
 test('a figure that could not be read is not 0, and comes with the next try', async () => {
-  enter(hosts.shop);
+  becomeMerchant(hosts.shop);
   demo.rule({ path: 'report/products/total-selling', status: 500, times: 1 });
   report('report/products/total-selling', { total: 7, compare: 'up', ratio: 2 });
   demo.rule({ path: 'report/products/total-selling', status: 500, times: 1 });
@@ -60,21 +49,21 @@ test('a figure that could not be read is not 0, and comes with the next try', as
 });
 
 test('a status of the stores that could not be read does not mean "not published"', async () => {
-  enter(hosts.shop);
+  becomeMerchant(hosts.shop);
   demo.rule({ path: 'app-status', body: '<html>', status: 200 });
   await openScreen(() => <WhenPublished>{null}</WhenPublished>);
   await screen.findByText('This could not be loaded.');
 });
 
 test('the average number of sessions is that of all devices', async () => {
-  enter(hosts.shop);
+  becomeMerchant(hosts.shop);
   report('average-sessions-by-device', { average_all: 2.5, compare_average_all: 9 });
   await showChart('average_session_number');
   await screen.findByText('2.50');
 });
 
 test('retention is a rate over the numbers of new and returning users', async () => {
-  enter(hosts.shop);
+  becomeMerchant(hosts.shop);
   const line = (name: string, value: number) => ({
     name,
     data: ['2026-03-01', '2026-03-02'].map((key) => ({ key, value })),

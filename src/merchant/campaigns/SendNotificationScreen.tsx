@@ -46,8 +46,8 @@ export function SendNotificationScreen() {
 
   const [isResting, setResting] = useState(true);
   useEffect(() => {
-    const timer = isResting && setTimeout(() => setResting(false), REST);
-    return () => clearTimeout(timer || undefined);
+    const timer = setTimeout(() => setResting(false), REST);
+    return () => clearTimeout(timer);
   }, [isResting]);
 
   const { sent_to_android, sent_to_ios, schedule_time, timezone } = payload;

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import { queryClient } from '@/services/clients/queryClient';
-import { useShopAdminStore } from '@/stores/shopAdmin';
 import { mountToastHost } from '@/stores/toast';
+import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
-import { newToken } from '../../../demo/admin/access';
 import { hosts } from '../../../demo/hosts';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { AppSubmissionSection } from './AppSubmissionSection';
@@ -15,10 +14,7 @@ import { SettingsScreen } from './SettingsScreen';
 const demo = useDemoShop();
 beforeEach(() => {
   jest.replaceProperty(CONFIG, 'SHOPIFY_DOMAIN', '');
-  const accessToken = newToken(hosts.shop);
-  useShopAdminStore.setState({
-    shopAdminPreview: { shopDomain: hosts.shop, themeId: null, mode: 'preview', accessToken },
-  });
+  becomeMerchant();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -61,12 +57,7 @@ test('a late answer to one shop’s switch leaves the next shop’s alone', asyn
   demo.rule({ method: 'PUT', path: 'settings/toggle', delay: 300 });
   fireEvent(stock(), 'valueChange', true);
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
-  const accessToken = newToken(hosts.garden);
-  act(() =>
-    useShopAdminStore.setState({
-      shopAdminPreview: { shopDomain: hosts.garden, themeId: null, mode: 'preview', accessToken },
-    }),
-  );
+  act(() => void becomeMerchant(hosts.garden));
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(stock().props.value).toBe(false);
 });

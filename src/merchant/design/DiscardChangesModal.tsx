@@ -1,12 +1,12 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { useState } from 'react';
 import { AlertSheet } from '@/components/ui/AlertModal';
-import { useIsOpen } from '@/components/customer/useIsOpen';
 import { useTranslation } from '@/i18n/translator';
 import { toast } from '@/stores/toast';
 import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useOnce } from '@/utils/once';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { discardPicture } from '../icons';
 import { brandingDocument } from './branding/brandingDocument';
 import { navigationDocument } from './navigation/navigationDocument';

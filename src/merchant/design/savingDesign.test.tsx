@@ -4,13 +4,12 @@ import { MODAL_IDS } from '@/config/modalIds';
 import { queryClient, switchQueries } from '@/services/clients/queryClient';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
 import { useAdminNavigationStore } from '@/stores/adminNavigation';
-import { useShopAdminStore } from '@/stores/shopAdmin';
-import { mountToastHost } from '@/stores/toast';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { useToasts } from '@/testing/demoCart';
+import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
+import { press } from '@/testing/drawApp';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
-import { newToken } from '../../../demo/admin/access';
-import { hosts } from '../../../demo/hosts';
 import { brandingDocument } from './branding/brandingDocument';
 import { BrandingScreen } from './branding/BrandingScreen';
 import { DiscardChangesModal } from './DiscardChangesModal';
@@ -34,8 +33,7 @@ jest.mock('@/platform/files', () => ({
 NiceModal.register(MODAL_IDS.DISCARD_CHANGES_MODAL, DiscardChangesModal);
 
 const demo = useDemoShop({ started: false });
-const toasts: string[] = [];
-mountToastHost({ show: ({ message }) => void toasts.push(message), close: () => undefined });
+const toasts = useToasts();
 
 const branding = useAdminBrandingStore.getState;
 const navigation = useAdminNavigationStore.getState;
@@ -81,20 +79,13 @@ const parts = {
 const each = Object.entries(parts);
 
 beforeEach(async () => {
-  toasts.length = 0;
   switchQueries(true);
   useUtilsStore.setState({ availablePublish: false, previewDataMode: '' });
-  const accessToken = newToken(hosts.shop);
-  useShopAdminStore.setState({
-    shopAdminPreview: { shopDomain: hosts.shop, themeId: null, mode: 'preview', accessToken },
-  });
+  becomeMerchant();
   branding().clearBrandingDraft();
   navigation().clearNavigationDraft();
   await Promise.all(each.map(([, { document }]) => document.ready()));
 });
-
-const press = (name: string) =>
-  waitFor(() => void fireEvent.press(screen.getAllByText(name).at(-1)!));
 
 test.each(each)(
   'an editor of the %s undoes nothing that was saved elsewhere',
@@ -113,7 +104,7 @@ test('a switch undoes nothing either', async () => {
   await parts.navigation.saveElsewhere();
   await openScreen(NavigationScreen);
   fireEvent(screen.getByLabelText('Bottom bar'), 'valueChange', false);
-  await waitFor(() => expect(toasts).toEqual(['Settings saved']));
+  await waitFor(() => expect(toasts).toEqual(['toast: Settings saved']));
   expect(demo.requests({ method: 'PUT' })[1]!.body).toMatchObject({
     bottom_bar: { is_enabled: false },
     side_menu: { is_enabled: true, background_image: PICTURE },
@@ -148,7 +139,7 @@ test.each(each)(
     expect(part.value()).toBe(edited);
     await press('Discard');
     await waitFor(() => expect(toasts).toHaveLength(3));
-    expect(toasts[2]).toBe('Settings saved');
+    expect(toasts[2]).toBe('toast: Settings saved');
     expect(part.value()).toBe(edited);
     await screen.findByText('Publish');
     expect(queryClient.isFetching()).toBe(0);
@@ -181,7 +172,7 @@ test.each(each)(
     await act(async () => fireEvent.press(done));
     await act(async () => void NiceModal.show(MODAL_IDS.DISCARD_CHANGES_MODAL, { type: name }));
     await press('Discard');
-    await waitFor(() => expect(toasts).toEqual(['Changes discarded']));
+    await waitFor(() => expect(toasts).toEqual(['toast: Changes discarded']));
     const saved = part.picture();
     expect(queryClient.isMutating()).toBe(1);
     await waitFor(() => expect(queryClient.isMutating()).toBe(0), { timeout: 8000 });

@@ -5,12 +5,13 @@ import { colors } from '@/theme/palette';
 /** What the buttons on both sides of a title need. A phone's header would draw a longer one over them. */
 const SIDES = 128;
 
-interface TitleProps {
+interface HeaderTitleProps {
   children: string;
   role?: 'heading' | 'none';
 }
 
-export function Title({ children, role = 'heading' }: TitleProps) {
+/** The title in the header of a merchant's page. A header calls what it is given, so it needs a function around this. */
+export function HeaderTitle({ children, role = 'heading' }: HeaderTitleProps) {
   const { width } = useWindowDimensions();
   return (
     <Typography
@@ -26,6 +27,3 @@ export function Title({ children, role = 'heading' }: TitleProps) {
     </Typography>
   );
 }
-
-/** The title in the header of a merchant's page. The header calls this by itself: here is no place for hooks. */
-export const HeaderTitle = ({ children }: { children: string }) => <Title>{children}</Title>;

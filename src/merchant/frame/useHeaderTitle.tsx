@@ -14,7 +14,7 @@ import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
-import { Title } from './HeaderTitle';
+import { HeaderTitle } from './HeaderTitle';
 
 interface SmallTitleProps {
   /** A text or its key. */
@@ -33,7 +33,7 @@ function SmallTitle({ title, fade, action }: SmallTitleProps) {
     <Animated.View style={style}>
       <TouchableOpacity disabled={!action} onPress={action}>
         <HStack gap={5}>
-          <Title role="none">{t(title)}</Title>
+          <HeaderTitle role="none">{t(title)}</HeaderTitle>
           {action ? <Icon name="chevron-down-outline" size={18} color={colors.black} /> : null}
         </HStack>
       </TouchableOpacity>

@@ -1,4 +1,4 @@
-import { useIsOpen } from '@/components/customer/useIsOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 /**
  * An answer may come when its screen has been left: a picture would land in another draft, a merchant be called

@@ -5,8 +5,8 @@ import { queryClient, switchQueries } from '@/services/clients/queryClient';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { merchantsShop } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
-import { newToken } from '../../../demo/admin/access';
 import { hosts } from '../../../demo/hosts';
 import { brandingDocument } from '../design/branding/brandingDocument';
 import { useAdmin } from './useAdmin';
@@ -18,10 +18,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 beforeEach(() => {
   switchQueries(true);
-  const accessToken = newToken(hosts.shop);
-  useShopAdminStore.setState({
-    shopAdminPreview: { shopDomain: hosts.shop, themeId: 1, mode: 'preview', accessToken },
-  });
+  useShopAdminStore.setState({ shopAdminPreview: { ...merchantsShop(hosts.shop), themeId: 1 } });
   useUtilsStore.setState({ availablePublish: true });
 });
 

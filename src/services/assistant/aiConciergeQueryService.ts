@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
 import { areQueriesOn } from '@/services/clients/queryClient';
+import { registerNotification } from '@/services/notifications/pushNotifications';
 import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { getChatInfo } from './assistantApi';
@@ -22,10 +23,7 @@ const aiConciergeQueryKeys = {
 /** Devices without an address would all share one conversation. */
 async function findDevice() {
   const { getState } = useAppStore;
-  if (!getState().deviceToken) {
-    const push = await import('@/services/notifications/pushNotifications');
-    await push.registerNotification();
-  }
+  if (!getState().deviceToken) await registerNotification();
   const { deviceToken } = getState();
   if (!deviceToken) throw new Error('This device has no address for messages.');
   return deviceToken;

@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { queryClient } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
+import { pause } from '@/utils/pause';
 import type { CartAnswer } from './cartApi';
 import { updateCartCache } from './cartCache';
 import { cartQueryKeys, forgetCart, readCart } from './cartQueryService';
@@ -56,15 +57,15 @@ async function insist<Request>({
       open = cart && remaining?.(cart);
       if (cart && !open) return { cart };
     }
-    const pause = PAUSES[tries];
-    if (!pause || Date.now() - begin > PATIENCE) return undefined;
+    const rest = PAUSES[tries];
+    if (!rest || Date.now() - begin > PATIENCE) return undefined;
     if (open) {
       const answer = await send(open);
       const payload = Object.values(answer.data?.data ?? {})[0];
       if (payload) return payload;
       mustLook = Boolean(remaining);
     }
-    await new Promise((done) => setTimeout(done, pause));
+    await pause(rest);
   }
 }
 

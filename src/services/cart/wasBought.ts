@@ -1,5 +1,4 @@
 import { useUtilsStore } from '@/stores/utilsStore';
-import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { pause } from '@/utils/pause';
 import { readCart } from './cartQueryService';
 import { untilCheckoutCloses } from './isCheckoutOpen';
@@ -7,20 +6,20 @@ import { untilCheckoutCloses } from './isCheckoutOpen';
 /** Milliseconds between two questions while the line is down. */
 const PAUSE = 5000;
 
-const shopping = () =>
-  `${useUtilsStore.getState().signOuts} ${shopifyDomainSelector(useShopPreviewStore.getState())}`;
+/** Who leaves a shop is signed out there, too. */
+const countSignOuts = () => useUtilsStore.getState().signOuts;
 
 /**
  * Whether a cart was bought in a checkout that the shopper has left: Shopify keeps a cart only until then. Asks
  * until an answer comes, or until somebody else may be shopping, whom this does not concern.
  */
 export async function wasBought(cartId: string) {
-  const shopper = shopping();
+  const signOuts = countSignOuts();
   for (;;) {
     await untilCheckoutCloses(); // who pays again is followed there
-    if (shopping() !== shopper) return false;
+    if (countSignOuts() !== signOuts) return false;
     const cart = await readCart(cartId).catch(() => undefined);
-    if (cart !== undefined) return cart === null && shopping() === shopper;
+    if (cart !== undefined) return cart === null && countSignOuts() === signOuts;
     await pause(PAUSE);
   }
 }

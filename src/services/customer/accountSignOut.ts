@@ -22,7 +22,7 @@ export function oweSignOut(id_token: string) {
 }
 
 /** How a sign-out page has ended; the accounts may refuse one for good, as with a token that is too old. */
-export type SignOutEnd = 'done' | 'refused' | 'unanswered';
+type SignOutEnd = 'done' | 'refused' | 'unanswered';
 const waiting = new Map<string, (end: SignOutEnd) => void>();
 
 /** For whoever loads the pages. */

@@ -20,7 +20,10 @@ export const isRefusal = (error: unknown) =>
     (payload) => errorsOf(recordOf(payload)).length > 0,
   );
 
-/** Tells the shopper, unless they have read it already. `unknownText` is for an account that Shopify does not know, or does not want to speak of. */
+/**
+ * Tells the shopper, unless they have read it already. `unknownText` is for an account that Shopify does not know, or
+ * does not want to speak of.
+ */
 export function showCustomerErrors(errors: CustomerError[], unknownText = 'account:toast_invalid') {
   for (const { code, message } of errors) {
     const isUnknown = code === 'UNIDENTIFIED_CUSTOMER';

@@ -4,14 +4,12 @@ import { notificationQueryService } from '@/services/notifications/notificationQ
 import { getCustomer, useAppStore, type CustomerHeadless } from '@/stores/appStore';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { eventManager } from '@/tracking/eventManager';
+import { pause } from '@/utils/pause';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { customerQueryService, unify } from './customerQueryService';
 import { getCustomerAccessToken, replaceToken } from './customerSession';
 import { exchangeToken } from './exchangeToken';
 import { handleLogout } from './signOut';
-
-/** Time for the screens of whoever was here before to close, with all that was typed there. */
-const oneMoment = () => new Promise((done) => setTimeout(done, 0));
 
 const NO_ACCOUNT_TOKENS: CustomerHeadless = {
   accessToken: '',
@@ -52,7 +50,7 @@ export async function enterSession(signIn: () => Promise<NewSession>) {
   const before = getCustomer();
   if (before.id && before.id !== record.id) {
     void handleLogout();
-    await oneMoment();
+    await pause(0); // the screens of whoever was here before close, with all that was typed there
   } else if (before.id) {
     // the same customer goes on where their old token had run out
     replaceToken(getCustomerAccessToken(), token);

@@ -1,10 +1,10 @@
 import { translator } from '@/i18n/translator';
+import { push } from '@/platform/push';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 
 /** Greets a new customer with a message on their device, if they want messages. */
 export async function welcome() {
   try {
-    const { push } = await import('@/platform/push');
     await push.show({
       channel: shopifyDomainSelector(useShopPreviewStore.getState()) ?? '',
       title: translator.t('notifications:customer_creation'),

@@ -12,7 +12,7 @@ import { knownCodes, newRewards } from './newRewards';
 import { refreshLoyalty } from './refreshLoyalty';
 import type { LoyaltyCustomerInfo, LoyaltyReward } from './types';
 
-export interface Redemption {
+interface Redemption {
   redemptionId: number | string;
   rewardValue: number;
   spendingValue: number;

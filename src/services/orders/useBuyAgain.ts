@@ -1,5 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
 import { translator } from '@/i18n/translator';
 import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
@@ -13,10 +11,7 @@ const warn = (key: string) => toast.show({ message: translator.t(key), variant: 
 /** Puts what was ordered into a cart of its own; the shopper's cart stays as it is. */
 export function useBuyAgain() {
   const { createCart, loadingState } = useCartActions();
-  const screen = use(NavigationContext);
   const buyAgain = useOnce(async (ordered: OrderLine[]) => {
-    // an eager finger's second press, when the first has led on already
-    if (screen && !screen.isFocused()) return undefined;
     const isStillHere = markPlace();
     const lines = ordered.flatMap(({ variantId, quantity, parts }) =>
       variantId

@@ -1,7 +1,7 @@
 import { memo, Suspense } from 'react';
 import type { DesignElement } from '@/stores/branding';
+import { isRecord, recordOf } from '@/utils/records';
 import { HideOnError } from './HideOnError';
-import { isRecord } from '@/utils/records';
 import { findRenderer, type Renderer } from './registry';
 
 type ElementMap = Record<string, DesignElement | undefined>;
@@ -26,9 +26,6 @@ export const Elements = memo(function Elements({ elements }: { elements: Element
   });
 });
 
-// The server writes an empty record as an empty list.
-const recordOrNone = <T,>(value: T) => (isRecord(value) ? value : undefined);
-
 interface PieceProps {
   type: string;
   element: DesignElement;
@@ -39,10 +36,7 @@ const Piece = memo(function Piece({ type, element, Renderer }: PieceProps) {
   return (
     <HideOnError record={element} name={type}>
       <Suspense>
-        <Renderer
-          settings={recordOrNone(element.settings)}
-          elements={recordOrNone(element.elements)}
-        />
+        <Renderer settings={recordOf(element.settings)} elements={recordOf(element.elements)} />
       </Suspense>
     </HideOnError>
   );

@@ -79,7 +79,7 @@ export function useBackInStockForm() {
     );
     setTimeout(() => toast.show({ message }), AFTER_LEAVING);
   });
-  const [send, isSending] = usePress(() => submit());
+  const [send, isSending] = usePress(submit);
   return {
     form,
     sizes,

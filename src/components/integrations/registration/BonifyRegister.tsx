@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { FormFault } from '@/components/customer/FormFault';
-import { useIsOpen } from '@/components/customer/useIsOpen';
 import { Apology } from '@/components/ui/Apology';
 import { Button } from '@/components/ui/Button';
 import { WebViewLoadingIndicator } from '@/components/ui/Webview';
@@ -14,6 +13,7 @@ import { checkCondition, handleLabel } from '@/services/integrations/bonify/fiel
 import { useBonify } from '@/services/integrations/bonify/useBonify';
 import { useOnce } from '@/utils/once';
 import { textOf } from '@/utils/records';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { BonifyFieldInput } from './BonifyFieldInput';
 
 interface BonifyRegisterProps {
@@ -60,7 +60,7 @@ export default function BonifyRegister({ onSuccess, onLogin }: BonifyRegisterPro
     if (!isOpen.current) return undefined;
     return isSignedIn ? onSuccess?.() : onLogin?.(email);
   };
-  const submit = useOnce(() => handleSubmit(register)());
+  const submit = useOnce(handleSubmit(register));
 
   if (bonify.hasFailed) return <Apology onRetry={bonify.readAgain} />;
   if (!fields) {

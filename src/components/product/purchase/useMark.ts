@@ -1,5 +1,5 @@
-import { useIsOpen } from '@/components/customer/useIsOpen';
 import { markPlace } from '@/routing/markPlace';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 /** As `markPlace`, for buttons that may stand in a sheet, which has no route of its own. */
 export function useMark() {

@@ -1,6 +1,6 @@
 import { useShopAdminStore } from '@/stores/shopAdmin';
+import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
-import { newToken } from '../../../../demo/admin/access';
 import { hosts } from '../../../../demo/hosts';
 import { getAdminNotificationListAPI } from './adminNotificationApi';
 import { createCampaign, type CampaignWish } from './createCampaign';
@@ -14,18 +14,11 @@ jest.mock('@/services/clients/axiosConfig', () => {
 });
 
 const demo = useDemoShop({ started: false });
-const enter = (shopDomain: keyof typeof tokens) => {
-  const shop = { shopDomain, themeId: null, mode: 'preview' as const };
-  useShopAdminStore.setState({ shopAdminPreview: { ...shop, accessToken: tokens[shopDomain] } });
-};
-const tokens = { [hosts.shop]: '', [hosts.garden]: '' };
 
 let draft = 0;
 beforeEach(() => {
   draft += 1;
-  tokens[hosts.shop] = newToken(hosts.shop);
-  tokens[hosts.garden] = newToken(hosts.garden);
-  enter(hosts.shop);
+  becomeMerchant();
 });
 
 const tea: NotificationSendPayload = {
@@ -107,7 +100,7 @@ test('what became of one editor’s push is none of the next one’s business', 
 test('a push goes to the customers of the shop that it was written for', async () => {
   demo.rule({ ...list, delay: 300 });
   const sending = send();
-  enter(hosts.garden);
+  becomeMerchant(hosts.garden);
   await sending;
   expect(demo.requests(sent).map(({ shop }) => shop)).toEqual([hosts.shop]);
 });

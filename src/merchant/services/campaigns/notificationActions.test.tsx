@@ -2,11 +2,9 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { queryClient, switchQueries } from '@/services/clients/queryClient';
-import { useShopAdminStore } from '@/stores/shopAdmin';
-import { mountToastHost } from '@/stores/toast';
+import { useToasts } from '@/testing/demoCart';
+import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
-import { newToken } from '../../../../demo/admin/access';
-import { hosts } from '../../../../demo/hosts';
 import { isFiltered } from './isFiltered';
 import type { AdminNotificationListParams } from './types';
 import { useAdminNotification } from './useAdminNotification';
@@ -14,17 +12,12 @@ import { UNFILTERED, useAdminNotificationStore } from './useAdminNotificationSto
 import { useNotificationActions } from './useNotificationActions';
 
 const demo = useDemoShop({ started: false });
-const toasts: string[] = [];
-mountToastHost({ show: ({ message }) => void toasts.push(message), close: () => undefined });
+const toasts = useToasts();
 
 beforeEach(() => {
-  toasts.length = 0;
   switchQueries(true);
   useAdminNotificationStore.setState({ params: UNFILTERED });
-  const accessToken = newToken(hosts.shop);
-  useShopAdminStore.setState({
-    shopAdminPreview: { shopDomain: hosts.shop, themeId: null, mode: 'preview', accessToken },
-  });
+  becomeMerchant();
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -2,7 +2,6 @@ import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { editIconV2, MapPinIcon } from '@/components/assets/icons';
-import { useIsOpen } from '@/components/customer/useIsOpen';
 import { Icon } from '@/components/ui/Icon';
 import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -16,6 +15,7 @@ import { colors } from '@/theme/palette';
 import { readableOn } from '@/theme/readableOn';
 import { useTheme } from '@/theme/theme';
 import { useOnce } from '@/utils/once';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { DeleteAddressConfirmModal } from './DeleteAddressConfirmModal';
 
 /** What can be done with an address. */

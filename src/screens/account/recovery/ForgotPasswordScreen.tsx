@@ -16,7 +16,7 @@ export function ForgotPasswordScreen() {
   const email = useWatch({ control, name: 'email' });
   const { isSubmitting } = formState;
   const submit = useOnce(
-    handleSubmit(async (typed) => void (await handleEmailRecover({ email: typed.email.trim() }))),
+    handleSubmit((typed) => handleEmailRecover({ email: typed.email.trim() })),
   );
   return (
     <ScrollViewScreenComponent scrollViewKeyboard contentContainerStyle={styles.content}>

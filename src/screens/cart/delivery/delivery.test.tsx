@@ -53,6 +53,12 @@ const ordered = async () => {
   };
 };
 
+const buy = async () => {
+  await waitFor(() => expect(checkout()).toBeEnabled());
+  fireEvent.press(checkout());
+  return ordered();
+};
+
 test('a purchase ends the choice, also where the cart stays open as a tab', async () => {
   await open();
   await pressText('The workshop');
@@ -64,12 +70,6 @@ test('a purchase ends the choice, also where the cart stays open as a tab', asyn
   await act(() => new Promise((done) => setTimeout(done, 300)));
   expect(checkout()).toBeDisabled();
 });
-
-const buy = async () => {
-  await waitFor(() => expect(checkout()).toBeEnabled());
-  fireEvent.press(checkout());
-  return ordered();
-};
 
 test('a pickup waits for its time, and is written into the cart', async () => {
   await open();

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { mergeDeep } from '@/components/core/engine/mergeDeep';
-import { isRecord } from '@/utils/records';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
 import { useBranding } from '@/theme/theme';
+import { recordOf } from '@/utils/records';
 
 export interface TileDesign {
   settings: DesignSettings;
@@ -13,8 +13,8 @@ export interface TileDesign {
   button: DesignSettings;
 }
 
-// The server writes an empty record as an empty list.
-const recordOf = <Value>(value: Value | undefined) => (isRecord(value) ? value : undefined);
+type Elements = NonNullable<DesignElement['elements']>;
+
 const partOf = (element: DesignElement | undefined, name: string) =>
   recordOf(recordOf(element?.elements)?.[name]);
 const settingsOf = (element?: DesignElement): DesignSettings => recordOf(element?.settings) ?? {};
@@ -25,7 +25,7 @@ export function useTileDesign(own?: DesignElement): TileDesign {
   return useMemo(() => {
     const merged: DesignElement = {
       settings: mergeDeep(settingsOf(general), settingsOf(own)),
-      elements: mergeDeep(recordOf(general?.elements), recordOf(own?.elements)),
+      elements: mergeDeep(recordOf<Elements>(general?.elements), recordOf<Elements>(own?.elements)),
     };
     const name = partOf(merged, 'collection_name');
     return {
