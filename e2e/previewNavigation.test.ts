@@ -27,9 +27,9 @@ async function placeOf(page: Page, title: string) {
   const { x, y } = (await page.getByText(title, { exact: true }).first().boundingBox())!;
   return { x, y };
 }
-async function hasMoved(page: Page, title: string, from: { x: number; y: number }) {
-  for (let now = from; now.x === from.x && now.y === from.y; now = await placeOf(page, title))
-    await page.waitForTimeout(50);
+async function hasMoved(page: Page, title: string, from: { x: number; y: number }, atLeast = 0.1) {
+  const distance = ({ x, y }: typeof from) => Math.hypot(x - from.x, y - from.y);
+  while (distance(await placeOf(page, title)) < atLeast) await page.waitForTimeout(50);
 }
 
 async function openEditor(page: Page, name: 'Bottom bar' | 'Side menu') {
@@ -59,7 +59,7 @@ test('tabs are moved, added and removed, looked at in the shop and saved at the 
   await hasMoved(page, 'Cart', cart); // a row that is lifted grows a little
   const wishlist = await placeOf(page, 'Wishlist');
   await page.mouse.move(cart.x, cart.y - 150, { steps: 10 });
-  await hasMoved(page, 'Wishlist', wishlist);
+  await hasMoved(page, 'Wishlist', wishlist, 30); // it makes room
   await page.mouse.up();
   await rowsAre(page, 'Collection list', 'Cart', 'Wishlist', 'Home');
 

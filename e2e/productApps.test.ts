@@ -52,6 +52,7 @@ test('a price of one’s own: sent, closed, and back on the product once', async
   await dialog.getByLabel('Email').fill('ada@quenlo.test');
   await dialog.getByRole('button', { name: 'Send offer' }).click();
   await dialog.getByText('Thank you!').waitFor();
+  await page.waitForTimeout(500); // people read it
   await dialog.getByRole('button', { name: 'Close' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });
   await page.waitForTimeout(600);

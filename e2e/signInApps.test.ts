@@ -36,6 +36,7 @@ test('a result that holds a script runs nothing and breaks nothing', async ({ pa
   await choose(page, 'Mallory');
   await page
     .frameLocator('iframe')
+    .first() // the company's own page may still be going
     .getByText("Nobody is called ');alert(1)//</script>", { exact: true })
     .waitFor();
   await page.getByRole('textbox', { name: 'Email' }).fill('ada@quenlo.test');

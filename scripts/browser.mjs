@@ -1,6 +1,6 @@
 // `npm run browser`: builds the app with its demo shop and runs the browser tests; `npm run browser photos`
 // those whose file name holds "photos".
-import { mkdirSync, readdirSync } from 'node:fs';
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { pathToFileURL } from 'node:url';
 import { exportDemo, exportDemoPreview } from './builds.mjs';
@@ -33,7 +33,10 @@ async function runFile(chromium, file, name) {
 /** So many files at a time: they wait more than they work. */
 const lanes = Math.max(4, availableParallelism() - 2);
 
-/** A test that fails runs once more when all others are done. If it passes then, it is named as unsteady. */
+/**
+ * A test that fails runs once more when all others are done. If it passes then, it is named as unsteady; what it said
+ * stands beside its picture.
+ */
 export async function runBrowserTests(chromium, files) {
   mkdirSync('dist/screens', { recursive: true });
   const [open, results] = [[...files], []];
@@ -45,6 +48,7 @@ export async function runBrowserTests(chromium, files) {
 
   const [unsteady, faults] = [[], []];
   for (const { file, output, passed, failed } of results) {
+    if (failed.size) writeFileSync(`dist/screens/${file}.txt`, output);
     if (!passed.size && !failed.size) faults.push(output); // it did not come to its tests
     for (const name of failed) {
       const again = await runFile(chromium, file, name);

@@ -3,21 +3,21 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './steps.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const findOnPath = () =>
+/** Chromium without windows, which draws the same pages with half the work. */
+const shell = 'chromium-headless-shell';
+const names = [shell, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const findOnPath = (...wanted) =>
   process.env.PATH.split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .flatMap((folder) => wanted.map((name) => join(folder, name)))
     .find(existsSync);
 
 async function installFromDebian() {
   const env = { DEBIAN_FRONTEND: 'noninteractive' };
   await run('apt-get', ['update'], { env });
-  await run(
-    'apt-get',
-    ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation'],
-    { env },
-  );
-  return findOnPath();
+  await run('apt-get', ['install', '-y', '--no-install-recommends', shell, 'fonts-liberation'], {
+    env,
+  });
+  return findOnPath(shell);
 }
 
 async function download() {
@@ -26,19 +26,21 @@ async function download() {
   return chromium.executablePath();
 }
 
-/** The path of a Chromium: the one in CHROMIUM_PATH, the one on the PATH, or a new one. */
+/** The path of a Chromium: the one in CHROMIUM_PATH, the best that is here, or a new one. */
 export async function findChromium() {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen && !existsSync(chosen)) throw new Error(`CHROMIUM_PATH names no file: ${chosen}`);
-  const found = chosen || findOnPath();
-  if (found) return found;
-
   const isDebianRoot = existsSync('/etc/debian_version') && process.getuid() === 0;
-  const ways = isDebianRoot ? [installFromDebian, download] : [download];
+  const ways = [
+    () => chosen || findOnPath(shell),
+    isDebianRoot && installFromDebian,
+    () => findOnPath(...names),
+    download,
+  ];
   let output = '';
-  for (const install of ways) {
+  for (const way of ways.filter(Boolean)) {
     try {
-      const path = await install();
+      const path = await way();
       if (path) return path;
     } catch (error) {
       output += error.output ?? error;
