@@ -5,7 +5,7 @@ import { test } from './browser';
 
 /** Opens the menu of the page with that title. Before it has come, the button may go away under the finger. */
 async function openMenu(page: Page, title: string) {
-  await page.getByRole('heading', { name: title }).waitFor();
+  await page.getByRole('heading', { name: title, exact: true }).waitFor();
   await page.getByRole('button', { name: 'Menu' }).last().click();
 }
 

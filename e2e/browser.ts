@@ -7,7 +7,7 @@
 //   });
 //
 // Each test gets an empty browser and a shop as on its first day. It fails on errors of the page and on requests that
-// leave the demo, and keeps its last picture in dist/screens. `{ touch: true }` as second argument gives a finger.
+// leave the demo, and then keeps its last picture in dist/screens. `{ touch: true }` as second argument gives a finger.
 import { after, before, test as add } from 'node:test';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 import { control } from '../demo/control';
@@ -20,12 +20,15 @@ interface Tools {
   errors: string[];
 }
 
+/** Tests end before it pays to compile their pages' code well. */
+const args = ['--js-flags=--no-maglev,--no-opt'];
+
 let browser: Browser;
 let server: Awaited<ReturnType<typeof serve>>;
 
 before(async () => {
   server = await serve(process.env.DEMO_BUILD ?? 'dist/demo');
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args });
 });
 after(async () => {
   await browser?.close();
@@ -72,10 +75,10 @@ export function test(name: string, ...rest: [Test] | [Options, Test]) {
       if (errors.length) throw new Error('The page reported errors');
     } catch (error) {
       for (const text of errors) console.error(text);
-      throw error;
-    } finally {
       const picture = `dist/screens/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
       await page.screenshot({ path: picture }).catch(() => undefined);
+      throw error;
+    } finally {
       // a route that still waits for its answer would fail when the page is gone
       for (const each of [page, context]) await each.unrouteAll({ behavior: 'ignoreErrors' });
       await context.close();

@@ -31,7 +31,7 @@ async function runFile(chromium, file, name) {
 }
 
 /** So many files at a time: they wait more than they work. */
-const lanes = Math.max(4, availableParallelism() - 2);
+const lanes = Math.max(4, availableParallelism());
 
 /**
  * A test that fails runs once more when all others are done. If it passes then, it is named as unsteady; what it said

@@ -78,8 +78,7 @@ export function weighFirstScripts() {
 export async function provePublishedBuilds() {
   const builds = [
     ['one', shops.one, 'web'],
-    ['phones', shops.one, 'android', 'ios'],
-    ['two', shops.two, 'web'],
+    ['two', shops.two, 'android', 'ios'],
     ['preview', shops.preview, 'web'],
   ];
   for (const [build, domain, ...platforms] of builds) {
@@ -94,7 +93,7 @@ export async function provePublishedBuilds() {
   }
   for (const mark of demoMarks) assertHolds(demoBuild, mark, true); // else the search above finds nothing
 
-  const bytecode = readScripts('dist/phones').filter(({ file }) => file.endsWith('.hbc'));
+  const bytecode = readScripts('dist/two').filter(({ file }) => file.endsWith('.hbc'));
   assert.equal(bytecode.length, 2);
   for (const { file, content } of bytecode)
     assert.ok(content.subarray(0, 8).equals(hermesMark), `${file} is no Hermes bytecode`);
