@@ -3,9 +3,9 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { test } from './browser';
 
-/** Opens the menu of the page with that title. Before it has come, the button may go away under the finger. */
-async function openMenu(page: Page, title: string) {
-  await page.getByRole('heading', { name: title, exact: true }).waitFor();
+/** Opens the menu of the page that says this. Before it has come, the button may go away under the finger. */
+async function openMenu(page: Page, text: string) {
+  await page.getByText(text).last().waitFor();
   await page.getByRole('button', { name: 'Menu' }).last().click();
 }
 
@@ -15,7 +15,7 @@ test("the browser's back button shows the pages as they were seen", async ({ pag
   await page.waitForURL('/collections');
   await page.getByRole('tab', { name: 'Wishlist' }).click();
   await page.waitForURL('/wishlist');
-  await openMenu(page, 'Wishlist');
+  await openMenu(page, 'Room for wishes');
   await page.getByRole('button', { name: 'Language and currency' }).click();
   await page.waitForURL('/setting');
 
@@ -29,15 +29,15 @@ test("the browser's back button shows the pages as they were seen", async ({ pag
 test('the back button finds a page of the menu again, and the tab from which it was opened', async ({
   page,
 }) => {
-  const choose = async (title: string, entry: string, address: string) => {
-    await openMenu(page, title);
+  const choose = async (text: string, entry: string, address: string) => {
+    await openMenu(page, text);
     await page.getByRole('button', { name: entry, exact: true }).click();
     await page.waitForURL(address);
   };
   await page.goto('/');
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.waitForURL('/collections');
-  await choose('Shop', 'Winter', '/home/3');
+  await choose('Linen, wool and organic cotton', 'Winter', '/home/3');
   await choose('It gets dark at four', 'Wishlist', '/wishlist');
   for (const address of ['/home/3', '/collections', '/']) {
     await page.goBack();

@@ -34,7 +34,13 @@ test(
       await page.waitForTimeout(800); // until what slides in has come to rest
       await enlarge(page);
       await page.waitForTimeout(300);
-      assert.deepEqual(await crookedTexts(page), [], name);
+      const faults = await crookedTexts(page);
+      const floating = '"Mit KI suchen" lie on'; // that button lies over whatever is there
+      assert.deepEqual(
+        faults.filter((fault) => !fault.includes(floating)),
+        [],
+        name,
+      );
     }
   },
 );

@@ -4,6 +4,7 @@ import { ownerOf, signInText } from '../demo/admin/access';
 import { control, type Seen } from '../demo/control';
 import type { Domain } from '../demo/data/shops';
 import { hosts } from '../demo/hosts';
+import { showToCamera } from './camera';
 import {
   button,
   choosePicture,
@@ -70,9 +71,11 @@ const steps = {
   },
   /** Lets an entry of the side menu lead to a product, looks at the shop with it, and saves it. */
   async edit(page: Page, at: Theme) {
+    const rest = () => page.waitForTimeout(300); // two presses in a row open one screen
     await page.getByRole('tab', { name: 'Edit app' }).click();
+    await rest();
     await button(page, /^Navigation/).click();
-    await page.waitForTimeout(300); // two presses in a row open one screen
+    await rest();
     await button(page, /^Side menu/).click();
     await button(page, /^Edit: /)
       .first()
@@ -112,6 +115,7 @@ export async function walk(page: Page, way: Step[], delay = 0) {
   control.rule({ host: hosts.shop, delay });
   control.rule({ host: hosts.garden, delay });
   withoutNews();
+  await showToCamera(page);
   await openTab(page, 'Dashboard', hosts.shop, hosts.garden);
   let own: Theme = 1; // of the tabs
   let shown: Theme = 1; // what the merchant looks at

@@ -14,24 +14,37 @@ export const isOfPreview = (file) => file.startsWith('preview');
 
 const escape = (text) => text.replace(/[^\p{L}\d ]/gu, '\\$&');
 
-/** Runs one file of e2e/ against its build, or one test of it. */
-async function runFile(chromium, file, name) {
-  const only = name ? [`--test-name-pattern=^${escape(name)}$`] : [];
-  const options = ['--import', 'tsx', '--test', '--test-reporter=spec', '--test-timeout=300000'];
-  const build = isOfPreview(file) ? 'dist/demo-preview' : 'dist/demo';
+/** Runs files of e2e/ that use the same build, one after the other, or a single test of them. */
+async function runFiles(chromium, files, name) {
+  const paths = files.map((file) => `./e2e/${file}`);
+  const options = [
+    '--test-reporter=spec',
+    ...(name ? [`--test-name-pattern=^${escape(name)}$`] : []),
+    ...['tsx', ...paths.slice(1)].flatMap((module) => ['--import', module]),
+    paths[0],
+  ];
+  const build = isOfPreview(files[0]) ? 'dist/demo-preview' : 'dist/demo';
   const env = { CHROMIUM_PATH: chromium, DEMO_BUILD: build };
-  const output = await run(process.execPath, [...options, ...only, `e2e/${file}`], { env }).catch(
+  const output = await run(process.execPath, options, { env }).catch(
     (error) => error.output ?? String(error),
   );
   const find = (mark) =>
     new Set(
       [...output.matchAll(new RegExp(`^${mark} (.+) \\([\\d.]+ms\\)`, 'gm'))].map(([, it]) => it),
     );
-  return { file, output, passed: find('✔'), failed: find('✖') };
+  const isWhole = /^ℹ tests [1-9]/m.test(output);
+  return { files, output, isWhole, passed: find('✔'), failed: find('✖') };
 }
 
-/** So many files at a time: they wait more than they work. */
+/** So many processes at a time: they wait more than they work. */
 const lanes = Math.max(4, availableParallelism());
+
+/** Parcels of about three files, since each start of a browser takes seconds. Neighbours, often alike, are parted. */
+function parcelsOf(files) {
+  const parcels = Array.from({ length: Math.ceil(files.length / 3) }, () => []);
+  files.forEach((file, index) => parcels[index % parcels.length].push(file));
+  return parcels;
+}
 
 /**
  * A test that fails runs once more when all others are done. If it passes then, it is named as unsteady; what it said
@@ -39,19 +52,22 @@ const lanes = Math.max(4, availableParallelism());
  */
 export async function runBrowserTests(chromium, files) {
   mkdirSync('dist/screens', { recursive: true });
-  const [open, results] = [[...files], []];
+  const open = [files.filter(isOfPreview), files.filter((file) => !isOfPreview(file))].flatMap(
+    parcelsOf,
+  );
+  const results = [];
   const work = async () => {
-    for (let file = open.shift(); file; file = open.shift())
-      results.push(await runFile(chromium, file));
+    for (let parcel = open.shift(); parcel; parcel = open.shift())
+      results.push(await runFiles(chromium, parcel));
   };
   await Promise.all(Array.from({ length: lanes }, work));
 
   const [unsteady, faults] = [[], []];
-  for (const { file, output, passed, failed } of results) {
-    if (failed.size) writeFileSync(`dist/screens/${file}.txt`, output);
-    if (!passed.size && !failed.size) faults.push(output); // it did not come to its tests
+  for (const { files: parcel, output, isWhole, failed } of results) {
+    if (failed.size) writeFileSync(`dist/screens/${parcel[0]}.txt`, output);
+    if (!isWhole) faults.push(output); // it did not come to its end
     for (const name of failed) {
-      const again = await runFile(chromium, file, name);
+      const again = await runFiles(chromium, parcel, name);
       if (again.passed.has(name)) unsteady.push(name);
       else faults.push(again.failed.size ? again.output : output);
     }

@@ -22,7 +22,7 @@ export const check = () =>
     step('Import rules', checkFloors),
     step('Form', () => runTool('prettier', '--check', '--log-level=warn', '--cache', '.')),
     step('Unit tests', () =>
-      runTests(runTool('jest', '--forceExit'), {
+      runTests(runTool('jest', '--forceExit', '--silent'), {
         passed: /^Tests:.*?(\d+) passed/m,
         failed: /^Tests:.*?(\d+) failed/m,
       }),

@@ -146,11 +146,10 @@ describe('when the page after the payment does not load', () => {
     await waitFor(() => expect(worth()).toEqual([36]), { timeout: 4000 });
     expect(toasts).toEqual([paid]);
     expect([useCartStore.getState().cartId, renewals()]).toEqual([undefined, []]);
+    const orders = [...orderQueryKeys.orderLists(), {}];
+    await waitFor(() => expect(queryClient.getQueryState(orders)?.isInvalidated).toBe(true));
     await pause(300);
     expect(demo.requests({ path: 'complete-cart' })).toHaveLength(1);
-    expect(queryClient.getQueryState([...orderQueryKeys.orderLists(), {}])?.isInvalidated).toBe(
-      true,
-    );
   });
 
   test('so does that of what was bought at once', async () => {
