@@ -48,6 +48,7 @@ export const ZipChecker = NiceModal.create(() => {
         source={{ html: zipPage(script.data), baseUrl: 'file://*' }}
         accessibilityLabel={t('integrations:zip_check')}
         script={zipScript}
+        startInLoadingState={false} // on a dark theme it would cover the white panel in part
         onMessage={({ type }) => {
           if (type === 'CONTINUE_SHOPPING') sheet.current?.closeModal();
         }}
