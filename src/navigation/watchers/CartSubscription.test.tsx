@@ -5,7 +5,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
-import { getCartData } from '@/services/cart/cartCache';
+import { getCartData, updateCartCache } from '@/services/cart/cartCache';
 import { createCart, updateNote } from '@/services/cart/cartChanges';
 import { applyDiscountCode } from '@/services/cart/discountCodes';
 import { isJoining } from '@/services/cart/joinCustomerCart';
@@ -254,6 +254,16 @@ describe('by itself the cart', () => {
     watch();
     await act(() => addToCart([mug, goods('linen-shirt', 1, 'Olive / S')]));
     await waitFor(() => expect(inShop()).toEqual(['ceramic-mug 2']));
+    act(() => useAppStore.getState().setAppStore({ countryCode: 'DE' }));
+    await waitFor(() => expect(getCartData()?.buyerIdentity.countryCode).toBe('DE'));
+  });
+
+  test('takes the shopper’s country also when it was begun elsewhere, without any', async () => {
+    watch();
+    await act(() => addToCart([mug]));
+    const cart = getCartData()!;
+    const buyerIdentity = { ...cart.buyerIdentity, countryCode: null };
+    act(() => updateCartCache({ ...cart, buyerIdentity }));
     act(() => useAppStore.getState().setAppStore({ countryCode: 'DE' }));
     await waitFor(() => expect(getCartData()?.buyerIdentity.countryCode).toBe('DE'));
   });

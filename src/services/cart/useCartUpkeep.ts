@@ -29,9 +29,10 @@ export function useCartUpkeep() {
     );
   }, [cart, cartId]);
 
-  const cartCountry = cart?.buyerIdentity.countryCode;
+  // a cart from elsewhere may have none, and would show the prices of the shop's own
+  const cartCountry = cart && (cart.buyerIdentity.countryCode ?? null);
   useEffect(() => {
-    if (!cartCountry || !countryCode || cartCountry === countryCode) return;
+    if (cartCountry === undefined || !countryCode || cartCountry === countryCode) return;
     void askOnce(
       `move ${cartId} to ${countryCode}`,
       () => updateBuyer({ cartId, buyerIdentity: buyerIdentity(countryCode) }),
