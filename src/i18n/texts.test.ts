@@ -12,9 +12,14 @@ test.each([
     englishResources.product?.button_add_to_cart,
   ],
   ['both names of a namespace find it', 'zudovod:button_done', undefined, 'Done'],
-  ['a key without a text shows itself', 'common:retry', undefined, 'retry'],
-  ['or the default that came along', 'common:retry', 'Try again', 'Try again'],
-  ['a default never wins over a text', 'integrations:loyalty', 'Spin Wheel', 'Loyalty program'],
+  ['a key without a text shows itself', 'common:surprise', undefined, 'surprise'],
+  ['or the default that came along', 'common:surprise', { defaultValue: 'Oh!' }, 'Oh!'],
+  [
+    'a default never wins over a text',
+    'integrations:loyalty',
+    { defaultValue: 'Spin Wheel' },
+    'Loyalty program',
+  ],
   [
     'values fill placeholders as they are',
     'account:taken',
@@ -39,7 +44,22 @@ test('a language shows its own texts, and English ones where it has none', () =>
   expect(translator.t('zudovod:button_remove')).toBe('Remove');
 });
 
-test('every key that the code names has a text, or brings one along', () => {
-  const unknown = textsInCode().filter(({ text, hasDefault }) => text === undefined && !hasDefault);
-  expect(unknown).toEqual([]);
+test('every key that the code names has a text', () => {
+  expect(textsInCode().filter(({ text }) => text === undefined)).toEqual([]);
+});
+
+test('a merchant’s own app has each text that it shows', () => {
+  jest.replaceProperty(process, 'env', {
+    ...process.env,
+    EXPO_PUBLIC_SHOPIFY_DOMAIN: 'a.shop',
+    EXPO_PUBLIC_DEMO: '',
+  });
+  jest.isolateModules(() => {
+    const { englishResources: own } = require('./resources') as typeof import('./resources');
+    const shown = textsInCode().filter(({ file }) => !file.startsWith('merchant/'));
+    const isMissing = ({ namespace, key }: (typeof shown)[number]) =>
+      !(key in own[namespace as keyof typeof own]);
+    expect(shown.filter(isMissing)).toEqual([]);
+  });
+  jest.restoreAllMocks();
 });

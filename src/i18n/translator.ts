@@ -69,11 +69,9 @@ const fill = (text: string, values: TextValues) =>
 function translate(
   { language, bundles }: TranslatorState,
   text: string,
-  values: TextValues | string = {},
+  { defaultValue, ...placeholders }: TextValues = {},
   namespaces?: Namespaces,
 ): string {
-  const { defaultValue, ...placeholders } =
-    typeof values === 'string' ? { defaultValue: values } : values;
   const [namespace, key] = readKey(text, namespaces) ?? [];
   if (!namespace || !key) return fill(text, placeholders);
   const found = bundles[language]?.[namespace]?.[key] ?? bundles.en?.[namespace]?.[key];
@@ -86,12 +84,11 @@ function translate(
 
 /**
  * Every fixed text of the app, by a key such as "product:button_add_to_cart".
- * The second argument fills placeholders; as a text, or as `defaultValue`, it shows when no bundle
- * holds the key.
+ * The second argument fills placeholders. Its `defaultValue` shows when no bundle holds the key: it is for keys that
+ * are formed while the app runs.
  */
 export const translator = {
-  t: (key: string, values?: TextValues | string) =>
-    translate(useTranslatorStore.getState(), key, values),
+  t: (key: string, values?: TextValues) => translate(useTranslatorStore.getState(), key, values),
   get language() {
     return useTranslatorStore.getState().language;
   },
@@ -114,7 +111,7 @@ export const translator = {
 export function useTranslation(namespaces?: Namespaces) {
   const state = useTranslatorStore();
   return {
-    t: (key: string, values?: TextValues | string) => translate(state, key, values, namespaces),
+    t: (key: string, values?: TextValues) => translate(state, key, values, namespaces),
   };
 }
 export type Translate = ReturnType<typeof useTranslation>['t'];

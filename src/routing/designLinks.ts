@@ -21,7 +21,7 @@ export function parseLink(link: unknown): RedirectTarget | undefined {
 async function openOutside(address: string) {
   if (addressKind(address) !== 'system' || (await openAddress(address))) return;
   toast.show({
-    message: translator.t('navigation:no_app_for_link', 'No app on this device opens this link'),
+    message: translator.t('navigation:no_app_for_link'),
     variant: 'danger',
   });
 }

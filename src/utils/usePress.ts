@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useOnce } from './once';
 
 /** A press, however often it is repeated, does its work once; its button is busy meanwhile. */
-export function usePress<Args extends unknown[]>(work: (...args: Args) => Promise<void>) {
+export function usePress(work: () => Promise<void>) {
   const [isBusy, setBusy] = useState(false);
-  const press = useOnce(async (...args: Args) => {
+  const press = useOnce(async () => {
     setBusy(true);
-    await work(...args).finally(() => setBusy(false));
+    await work().finally(() => setBusy(false));
   });
   return [press, isBusy] as const;
 }

@@ -13,7 +13,7 @@ export function ChatIconHeader({ icon_url }: { icon_url?: string }) {
   if (!chat) return null;
   return (
     <TouchableOpacity
-      accessibilityLabel={t('integrations:chat_support', 'Chat with us')}
+      accessibilityLabel={t('integrations:chat_support')}
       hitSlop={10}
       onPress={chat.open}
     >

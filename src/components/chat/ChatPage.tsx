@@ -33,10 +33,7 @@ export function ChatPage({ isSilent = false, ...props }: ChatPageProps) {
 
   if (state === 'failed')
     return (
-      <Apology
-        message={t('integrations:chat_unreachable', 'The chat could not be opened')}
-        onRetry={() => setState('opening')}
-      />
+      <Apology message={t('integrations:chat_unreachable')} onRetry={() => setState('opening')} />
     );
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>

@@ -18,7 +18,7 @@ export function ChatWidget() {
   if (!chat) return null;
   return (
     <TouchableOpacity
-      accessibilityLabel={t('integrations:chat_support', 'Chat with us')}
+      accessibilityLabel={t('integrations:chat_support')}
       onPress={chat.open}
       style={[
         styles.bubble,

@@ -100,15 +100,13 @@ function PageFailed({ isTaken, onRetry }: { isTaken?: boolean; onRetry: () => vo
     <View style={styles.failed}>
       <View accessibilityRole="alert" style={styles.texts}>
         <Typography fontSize={16} fontWeight={500} textAlign="center">
-          {isTaken
-            ? t('account:sign_out_failed', 'The last customer isn’t signed out yet')
-            : t('account:sign_in_page_failed', 'You are not signed in yet')}
+          {isTaken ? t('account:sign_out_failed') : t('account:sign_in_page_failed')}
         </Typography>
         <Typography textAlign="center" colorVariant="secondary">
-          {t('common:screen_failed_hint', 'Check your connection, then try again.')}
+          {t('common:screen_failed_hint')}
         </Typography>
       </View>
-      <Button title={t('common:button_try_again', 'Try again')} onPress={onRetry} />
+      <Button title={t('common:button_try_again')} onPress={onRetry} />
     </View>
   );
 }

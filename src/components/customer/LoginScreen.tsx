@@ -9,7 +9,7 @@ import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
-import { isRefusal } from '@/services/customer/customerErrors';
+import { isShopRefusal } from '@/services/customer/customerErrors';
 import { handleLogin } from '@/services/customer/signIn';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { lazyComponent } from '@/utils/lazyComponent';
@@ -57,7 +57,7 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
       await handleLogin({ ...typed, email: typed.email.trim() });
       if (isOpen.current) onSuccess?.();
     } catch (error) {
-      setUnanswered(!isRefusal(error));
+      setUnanswered(!isShopRefusal(error));
     }
   };
   const submit = useOnce(handleSubmit(logIn));
@@ -83,14 +83,7 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
             name="password"
             inputProps={{ returnKeyType: 'go', onSubmitEditing: () => void submit() }}
           />
-          {isUnanswered && (
-            <FormFault
-              text={t(
-                'account:login_failed',
-                'We couldn’t log you in. Check your connection, then try again.',
-              )}
-            />
-          )}
+          {isUnanswered && <FormFault text={t('account:login_failed')} />}
           <LinkText
             title={t('account:question_forgot_password')}
             disabled={isSubmitting}

@@ -66,7 +66,7 @@ export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
   };
   const turnTo = (next: ModalLoginProps['type'], known?: string) =>
     void show({ ...props, type: next, email: known, isAgain: isAgain && !known });
-  const ready = email && t('account:account_ready', 'Your account is ready. Log in to use it.');
+  const ready = email && t('account:account_ready');
 
   return (
     <WrapperBottomSheet
@@ -86,11 +86,7 @@ export const ModalLogin = NiceModal.create((props: ModalLoginProps) => {
       ) : (
         <LoginScreen
           email={email}
-          hint={
-            isAgain
-              ? t('account:login_again', 'Please log in again. You’ll pick up where you left off.')
-              : ready
-          }
+          hint={isAgain ? t('account:login_again') : ready}
           onSuccess={finish}
           onRegister={() => turnTo('register')}
         />

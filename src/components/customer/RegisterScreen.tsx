@@ -129,14 +129,7 @@ export function RegisterScreen({ onSuccess, onLogin }: RegisterScreenProps) {
             onSubmitEditing: () => void submit(),
           }}
         />
-        {isUnanswered && (
-          <FormFault
-            text={t(
-              'account:register_failed',
-              'We couldn’t create your account. Check your connection, then try again.',
-            )}
-          />
-        )}
+        {isUnanswered && <FormFault text={t('account:register_failed')} />}
       </View>
       <Button
         fullWidth

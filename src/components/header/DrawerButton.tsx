@@ -21,7 +21,7 @@ export function DrawerButton({ color, style }: DrawerButtonProps) {
   return (
     <TouchableOpacity
       {...testProperties('hamburger-button')}
-      accessibilityLabel={t('navigation:menu', 'Menu')}
+      accessibilityLabel={t('navigation:menu')}
       accessibilityHint={undefined}
       hitSlop={{ top: 10, bottom: 10 }}
       onPress={openDrawer}

@@ -43,5 +43,5 @@ export function EarnedPoints({ color, style, ...purchase }: EarnedPointsProps) {
 const styles = StyleSheet.create({
   // points in large letters stand below the label
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: '40%' },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '40%' },
 });

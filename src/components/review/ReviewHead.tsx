@@ -23,7 +23,7 @@ type ReviewHeadProps = Pick<ReviewItem, 'author' | 'country' | 'createdAt' | 'ra
 export function ReviewHead({ author, country, createdAt, rating }: ReviewHeadProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const name = author || t('product:anonymous', 'Anonymous');
+  const name = author || t('product:anonymous');
   const date = dateTimeLocalize(createdAt);
   return (
     <HStack gap={8}>

@@ -17,10 +17,7 @@ export function ReviewPhotos({ images }: { images: string[] }) {
         {images.map((address, index) => (
           <TouchableOpacity
             key={index}
-            accessibilityLabel={t('product:photo_number', {
-              defaultValue: 'Photo {{number}}',
-              number: index + 1,
-            })}
+            accessibilityLabel={t('product:photo_number', { number: index + 1 })}
             onPress={() => setOpened(index)}
           >
             <Image source={address} style={styles.photo} />

@@ -39,8 +39,8 @@ export function ReviewReactions(review: ReviewReactionsProps) {
   };
   return (
     <>
-      {can.up_vote ? thumb('likes', t('product:like_review', 'Helpful')) : null}
-      {can.down_vote ? thumb('dislikes', t('product:dislike_review', 'Not helpful')) : null}
+      {can.up_vote ? thumb('likes', t('product:like_review')) : null}
+      {can.down_vote ? thumb('dislikes', t('product:dislike_review')) : null}
     </>
   );
 }

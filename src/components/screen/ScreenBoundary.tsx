@@ -73,11 +73,7 @@ export class ScreenBoundary extends Component<Props, State> {
           <Waiting />
         ) : (
           <Apology
-            hint={
-              isCodeMissing(error)
-                ? undefined
-                : translator.t('common:try_later', 'Something went wrong. Please try again later.')
-            }
+            hint={isCodeMissing(error) ? undefined : translator.t('common:try_later')}
             onRetry={() => void this.retry()}
           />
         )}

@@ -31,9 +31,7 @@ function Bar() {
       style={[styles.bar, { borderColor: color, backgroundColor: color && hexToRgba(color, 0.04) }]}
     >
       <Icon xml={sparklesIcon} size={20} color={color} />
-      <Typography color={color}>
-        {t('search_filter:assistant_search', 'Smart search with AI')}
-      </Typography>
+      <Typography color={color}>{t('search_filter:assistant_search')}</Typography>
     </TouchableOpacity>
   );
 }
@@ -53,7 +51,7 @@ function Widget() {
     ];
     return () => timers.forEach(clearTimeout);
   }, []);
-  const label = t('search_filter:assistant_widget', 'Search with AI');
+  const label = t('search_filter:assistant_widget');
   return (
     <TouchableAnimated
       accessibilityRole="button"

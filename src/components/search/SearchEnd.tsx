@@ -34,7 +34,7 @@ export function SearchEnd({ text, onClear, onSpeak }: SearchEndProps) {
     return (
       <Animated.View entering={FadeIn}>
         <TouchableOpacity
-          aria-label={t('search_filter:clear_text', 'Clear the text')}
+          aria-label={t('search_filter:clear_text')}
           hitSlop={SLOP}
           onPress={onClear}
           style={styles.clear}
@@ -57,7 +57,7 @@ export function SearchEnd({ text, onClear, onSpeak }: SearchEndProps) {
       {canSpeak && canScan && <Separator vertical height={21} />}
       {canScan && (
         <TouchableOpacity
-          aria-label={t('search_filter:scan_barcode', 'Scan a barcode')}
+          aria-label={t('search_filter:scan_barcode')}
           hitSlop={SLOP}
           onPress={() => navigate('CameraSearchScreen')}
         >

@@ -22,7 +22,7 @@ export function SearchRow({ children }: { children: ReactNode }) {
       {isLumen && (
         <TouchableOpacity hitSlop={12} onPress={goBack}>
           <Typography fontWeight={600} color={theme.header_icon_color}>
-            {t('common:button_cancel', 'Cancel')}
+            {t('common:button_cancel')}
           </Typography>
         </TouchableOpacity>
       )}

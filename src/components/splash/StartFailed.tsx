@@ -22,17 +22,13 @@ export function StartFailed({ isLineDead = false, onRetry, onLeave }: StartFaile
     <View style={[styles.page, { backgroundColor: theme.background }]}>
       <View accessibilityRole="alert" style={styles.texts}>
         <Typography role="heading" fontSize={20} fontWeight={600} textAlign="center">
-          {isLineDead
-            ? t('common:no_internet_title', 'The shop can’t be reached')
-            : t('common:start_failed', 'The shop could not be opened')}
+          {isLineDead ? t('common:no_internet_title') : t('common:start_failed')}
         </Typography>
         <Typography textAlign="center" lineHeight={20} colorVariant="secondary">
-          {isLineDead
-            ? t('common:no_internet_message', 'Check your internet connection, then try again.')
-            : t('common:start_failed_hint', 'This is on our side. Please try again in a moment.')}
+          {isLineDead ? t('common:no_internet_message') : t('common:start_failed_hint')}
         </Typography>
       </View>
-      <Button fullWidth title={t('common:button_try_again', 'Try again')} {...retry} />
+      <Button fullWidth title={t('common:button_try_again')} {...retry} />
       {onLeave && (
         <Button
           fullWidth

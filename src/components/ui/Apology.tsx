@@ -27,14 +27,14 @@ export function Apology({ message, hint, onRetry, isCover = false }: ApologyProp
       ]}
     >
       <Typography fontSize={16} fontWeight={500} textAlign="center" accessibilityRole="alert">
-        {message ?? t('common:screen_failed', 'This page could not be opened')}
+        {message ?? t('common:screen_failed')}
       </Typography>
       {onRetry && (
         <>
           <Typography textAlign="center" colorVariant="secondary">
-            {hint ?? t('common:screen_failed_hint', 'Check your connection, then try again.')}
+            {hint ?? t('common:screen_failed_hint')}
           </Typography>
-          <Button title={t('common:button_try_again', 'Try again')} onPress={onRetry} />
+          <Button title={t('common:button_try_again')} onPress={onRetry} />
         </>
       )}
     </View>

@@ -72,7 +72,7 @@ export function Badge({
       {closable && (
         <TouchableOpacity
           hitSlop={(44 - metrics.close) / 2}
-          aria-label={t('common:button_close', 'Close')}
+          aria-label={t('common:button_close')}
           onPress={onClose}
         >
           <Icon name="close-outline" size={metrics.close} color={color} />

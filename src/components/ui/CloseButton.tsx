@@ -7,7 +7,7 @@ export function CloseButton({ size, onPress }: { size: number; onPress?: () => v
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      aria-label={t('common:button_close', 'Close')}
+      aria-label={t('common:button_close')}
       hitSlop={(44 - size) / 2}
       onPress={() => onPress?.()}
     >

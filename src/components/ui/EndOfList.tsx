@@ -27,9 +27,9 @@ export function EndOfList({ isComing, retry, color, style }: EndOfListProps) {
   return (
     <View style={[styles.end, style]}>
       <Typography textAlign="center" accessibilityRole="alert" color={color}>
-        {t('common:next_failed', 'More could not be loaded')}
+        {t('common:next_failed')}
       </Typography>
-      <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />
+      <Button title={t('common:button_try_again')} onPress={retry} />
     </View>
   );
 }

@@ -4,13 +4,13 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { SvgText } from '@/components/ui/SvgText';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
 import { authMailPicture } from '../icons';
-import { useWhileOpen } from '../frame/useWhileOpen';
 import { isUnanswered, useAuthenticate } from '../services/useAuthenticate';
 import { CodeInput, CODE_LENGTH } from './CodeInput';
 import { ResendCode } from './ResendCode';
@@ -27,7 +27,7 @@ export function AuthenticateEmailScreen() {
         .previewList.find(({ shopDomain }) => shopDomain === shopify_domain)?.shopEmail,
   );
   const { validateOtp, isValidateOtp } = useAuthenticate();
-  const whileOpen = useWhileOpen();
+  const isOpen = useIsOpen();
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<'wrong' | 'unanswered'>();
 
@@ -36,9 +36,8 @@ export function AuthenticateEmailScreen() {
     try {
       await validateOtp({ shopify_domain, otp });
       const params = { shopifyDomain: shopify_domain };
-      whileOpen(() =>
-        navigateNow('PreviewNavigator', { screen: 'AuthenticationSuccessfulScreen', params }),
-      );
+      if (isOpen.current)
+        navigateNow('PreviewNavigator', { screen: 'AuthenticationSuccessfulScreen', params });
     } catch (error) {
       if (isUnanswered(error)) return setFault('unanswered'); // the code may be right: it stays
       setFault('wrong');
@@ -82,11 +81,11 @@ export function AuthenticateEmailScreen() {
           {fault === 'unanswered' ? (
             <>
               <Typography fontSize={13} textAlign="center" color={colors.red700}>
-                {t('common:no_internet_message', 'Check your internet connection, then try again.')}
+                {t('common:no_internet_message')}
               </Typography>
               <TouchableOpacity hitSlop={12} onPress={() => void send(code)}>
                 <Typography color={colors.blue700} style={styles.link}>
-                  {t('common:button_try_again', 'Try again')}
+                  {t('common:button_try_again')}
                 </Typography>
               </TouchableOpacity>
             </>

@@ -11,7 +11,7 @@ import { useParams } from '@/routing/useParams';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
 import { authSuccessPicture } from '../icons';
-import { rememberShop } from '../services/rememberShop';
+import { markShop } from '../services/markShop';
 import { useAdmin } from '../services/useAdmin';
 import { openAdmin } from '../shell/openAdmin';
 
@@ -25,7 +25,7 @@ export function AuthenticationSuccessfulScreen() {
     mutationFn: async () => {
       const { previewList } = useShopPreviewStore.getState();
       const shop = previewList.find(({ shopDomain }) => shopDomain === shopifyDomain);
-      const isSameShop = rememberShop();
+      const isSameShop = markShop();
       await initialAdmin({ shopify_domain: shopifyDomain, access_token: shop?.accessToken });
       openAdmin(undefined, isSameShop());
     },
@@ -41,9 +41,9 @@ export function AuthenticationSuccessfulScreen() {
       {isError ? (
         <>
           <Typography accessibilityRole="alert" textAlign="center" color={colors.gray800}>
-            {t('common:start_failed', 'The shop could not be opened')}
+            {t('common:start_failed')}
           </Typography>
-          <Button title={t('common:button_try_again', 'Try again')} onPress={() => open()} />
+          <Button title={t('common:button_try_again')} onPress={() => open()} />
           <Button
             variant="plain"
             title={t('zudovod:demolist_pagename')}

@@ -4,7 +4,7 @@ import { goBack } from '@/routing/navigate';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useState } from 'react';
-import { useWhileOpen } from '../frame/useWhileOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useAdmin } from '../services/useAdmin';
 import { AppPreviewItem } from './AppPreviewItem';
 import { FooterPreviewScreen } from './FooterPreviewScreen';
@@ -16,13 +16,13 @@ export function ListAppPreviewScreen() {
   const current = useShopAdminStore((state) => state.shopAdminPreview?.shopDomain);
   const { initialAdmin, isLoadingGlobal } = useAdmin();
   const [opening, setOpening] = useState<string | null>();
-  const whileOpen = useWhileOpen();
+  const isOpen = useIsOpen();
 
   const open = async ({ shopDomain, accessToken }: PreviewShop) => {
     setOpening(shopDomain);
     try {
       await initialAdmin({ shopify_domain: shopDomain ?? '', access_token: accessToken });
-      whileOpen(goBack); // who has closed the list already is back
+      if (isOpen.current) goBack(); // who has closed the list already is back
     } catch (error) {
       tellWhyNot(error);
     }

@@ -114,7 +114,7 @@ export const UpgradeAppDesignModal = NiceModal.create((props: UpgradeAppDesignPr
       <Button
         fullWidth
         variant="plain"
-        title={t('common:button_close', 'Close')}
+        title={t('common:button_close')}
         onPress={close}
         style={styles.close}
       />

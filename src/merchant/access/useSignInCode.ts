@@ -8,7 +8,7 @@ import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import { ShopNotOpened } from '@/services/shop/openShop';
-import { rememberShop } from '../services/rememberShop';
+import { markShop } from '../services/markShop';
 import { isUnanswered, useAuthenticate } from '../services/useAuthenticate';
 import { useAdmin } from '../services/useAdmin';
 import { openAdmin } from '../shell/openAdmin';
@@ -70,7 +70,7 @@ export function useSignInCode() {
     const merchant = { shopify_domain: shopifyDomain, otp };
     const access_token = await validateOtp(merchant);
     if (signal.aborted) return;
-    const isSameShop = rememberShop();
+    const isSameShop = markShop();
     await initialAdmin({ shopify_domain: shopifyDomain, access_token });
     if (!signal.aborted) openAdmin(screen, isSameShop());
   };
@@ -78,10 +78,7 @@ export function useSignInCode() {
   const explain = (error: unknown) => {
     if (isTold(error) && !isLineLost(error)) return rest();
     const [title, message] = isLineLost(error)
-      ? [
-          t('common:no_internet_title', 'The shop can’t be reached'),
-          t('common:no_internet_message', 'Check your internet connection, then try again.'),
-        ]
+      ? [t('common:no_internet_title'), t('common:no_internet_message')]
       : [t('zudovod:button_error_title'), t('zudovod:button_error_description')];
     const buttons = [{ text: t('zudovod:button_error_button'), onPress: rest }];
     return alert(title, message, buttons, { cancelable: false, userInterfaceStyle: 'dark' });

@@ -16,7 +16,7 @@ export function FigureFailed() {
       </Typography>
       <Button
         variant="plain"
-        title={t('common:button_try_again', 'Try again')}
+        title={t('common:button_try_again')}
         textColor={colors.blue700}
         onPress={() => void refetchFailed()}
       />

@@ -52,7 +52,7 @@ export const AdminNotificationItem = memo(function AdminNotificationItem(
         {isAuto ? (
           <Badge
             prefixIcon={personalIdCardIcon}
-            label={segment_name || t('zudovod_notif:no_segment', 'No segment')}
+            label={segment_name || t('zudovod_notif:no_segment')}
           />
         ) : (
           <HStack

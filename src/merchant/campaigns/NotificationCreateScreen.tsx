@@ -117,7 +117,7 @@ function useHeaderActions(id: CampaignId | undefined, canDuplicate: boolean) {
 /** Whom a campaign for a part of the customers goes to. The part is chosen in the web admin. */
 function SegmentSelection({ segment }: { segment?: string | null }) {
   const { t } = useTranslation();
-  const label = t('zudovod_notif:select_segment', 'Select targeted segment');
+  const label = t('zudovod_notif:select_segment');
   return (
     <View style={styles.segment}>
       <Typography fontWeight={500} color={colors.gray700}>
@@ -127,7 +127,7 @@ function SegmentSelection({ segment }: { segment?: string | null }) {
         disabled
         aria-label={label}
         options={[]}
-        labelEmpty={segment || t('zudovod_notif:no_segment', 'No segment')}
+        labelEmpty={segment || t('zudovod_notif:no_segment')}
       />
     </View>
   );

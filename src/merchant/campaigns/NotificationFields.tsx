@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { navigateToNotificationList } from '../design/links/linkKinds';
 import { NavigateComponent } from '../design/links/NavigateComponent';
-import { useWhileOpen } from '../frame/useWhileOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 
 /** Megabytes: phones load the picture before they show the message. */
@@ -23,7 +23,7 @@ export function NotificationFields({ isLocked, isViewing }: NotificationFieldsPr
   const { t } = useTranslation();
   const payload = useAdminNotificationStore((state) => state.sendPayload);
   const { setSendPayload } = useAdminNotificationStore.getState();
-  const whileOpen = useWhileOpen();
+  const isOpen = useIsOpen();
   const lockedStyle = isLocked && styles.locked;
   return (
     <>
@@ -62,7 +62,7 @@ export function NotificationFields({ isLocked, isViewing }: NotificationFieldsPr
           maxSizeError={t('zudovod_notif:banner_error_manual_image_description')}
           aspectRatio={2}
           disable={isLocked}
-          onChangeImage={(image) => whileOpen(() => setSendPayload({ image: image ?? '' }))}
+          onChangeImage={(image) => isOpen.current && setSendPayload({ image: image ?? '' })}
         />
       )}
       <View style={styles.link}>

@@ -43,18 +43,13 @@ export function NotificationManageScreen() {
   const empty = () => {
     if (isLoading)
       return (
-        <View role="status" aria-label={t('common:loading', 'Loading')} style={styles.skeletons}>
+        <View role="status" aria-label={t('common:loading')} style={styles.skeletons}>
           <AdminNotificationItemSkeleton />
           <AdminNotificationItemSkeleton />
         </View>
       );
     if (paging.retry)
-      return (
-        <Apology
-          message={t('zudovod_notif:list_failed', 'Your notifications could not be loaded')}
-          onRetry={paging.retry}
-        />
-      );
+      return <Apology message={t('zudovod_notif:list_failed')} onRetry={paging.retry} />;
     return <NotificationsEmpty params={params} />;
   };
 

@@ -65,10 +65,7 @@ export function SendNotificationScreen() {
     } else if (isScheduled && isOver(schedule_time, timezone)) {
       setSendPayload({ schedule_time: upcoming(schedule_time, timezone) });
       setResting(true);
-      const message = t(
-        'zudovod_notif:time_is_over',
-        'That time has passed. Please check the new one, then send.',
-      );
+      const message = t('zudovod_notif:time_is_over');
       toast.show({ variant: 'warning', message });
     } else {
       const wish = { ...payload, ...targets[target], timezone: getOffset(timezone) };

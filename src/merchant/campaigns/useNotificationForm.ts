@@ -4,7 +4,7 @@ import { translator } from '@/i18n/translator';
 import { markPlace } from '@/routing/markPlace';
 import { navigate } from '@/routing/navigate';
 import type { ParamsOf } from '@/routing/routeParams';
-import { isRefusal } from '../services/campaigns/adminNotificationApi';
+import { isCampaignRefusal } from '../services/campaigns/adminNotificationApi';
 import { devicesOf } from '../services/campaigns/devicesOf';
 import type {
   AdminNotification,
@@ -71,7 +71,7 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
   const start = (notificationId: CampaignId, onRefused?: () => void) =>
     actions.checkStatusNotification(
       { notificationId, autoType: auto_type },
-      { onError: (error) => isRefusal(error) && onRefused?.() },
+      { onError: (error) => isCampaignRefusal(error) && onRefused?.() },
     );
   const send = () => {
     if (type !== 'automated' || !auto_type) navigate('SendNotificationScreen');

@@ -11,7 +11,7 @@ import { toast } from '@/stores/toast';
 import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
-import { rememberShop } from '../services/rememberShop';
+import { markShop } from '../services/markShop';
 import type { AdminSettingItem } from '../services/shopAdminApi';
 import { shopAdminQueryService } from '../services/shopAdminQueryService';
 
@@ -43,7 +43,7 @@ export function AppSettingSection({ setting, onUpdateDataSetting }: AppSettingSe
   const { key, title = '', is_enabled, guideline_url } = setting;
   const { mutate, isPending } = useMutation({
     ...shopAdminQueryService.updateAdminSettings(),
-    onMutate: rememberShop,
+    onMutate: markShop,
     onSuccess: ({ data }, _setting, isStillOpen) => {
       if (!isStillOpen()) return; // the switches are another shop's by now
       if (data?.data) onUpdateDataSetting(key, Boolean(data.data.value));

@@ -29,7 +29,7 @@ export function NotificationSection() {
       <Card containerStyle={styles.card}>
         <NotificationsEmpty style={styles.invitation} />
         <Button
-          title={t('zudovod_notif:create_new', 'Create new')}
+          title={t('zudovod_notif:create_new')}
           icon={plusIcon}
           iconProps={{ width: 16, height: 16 }}
           onPress={() => navigate('NotificationCreateScreen', { type: 'manual' })}

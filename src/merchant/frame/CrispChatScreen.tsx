@@ -28,7 +28,7 @@ export function CrispChatScreen() {
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <ChatPage source={{ uri }} isSilent />
       <TouchableOpacity
-        accessibilityLabel={t('common:button_close', 'Close')}
+        accessibilityLabel={t('common:button_close')}
         onPress={leave}
         style={[styles.close, { top: top + 2 }]}
       >

@@ -41,7 +41,7 @@ export function FooterScrollViewPreview({
       <View role="status" style={[styles.bar, { paddingBottom }]}>
         <View style={styles.half}>
           <ActivityIndicator color={colors.gray700} />
-          <Typography color={colors.gray800}>{t('zudovod:saving', 'Saving')}</Typography>
+          <Typography color={colors.gray800}>{t('zudovod:saving')}</Typography>
         </View>
       </View>
     );

@@ -5,7 +5,7 @@ import { isSignedOut, toastErrorAPI } from '@/stores/toastErrorAPI';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { askToSignIn } from './askToSignIn';
 import { AdminNotOpened, enterShop } from './enterShop';
-import { rememberShop } from './rememberShop';
+import { markShop } from './markShop';
 import type { Merchant } from './shopAdminApi';
 import { shopAdminQueryKeys, shopAdminQueryService } from './shopAdminQueryService';
 
@@ -33,7 +33,7 @@ export function useAdmin() {
     ...shopAdminQueryService.publishTheme(),
     onMutate: () => {
       offerPublishing(false); // what is saved from now on is not in it, and offers it again
-      return rememberShop();
+      return markShop();
     },
     onSuccess: (_answer, theme_id, isStillOpen) => {
       const { shopAdminPreview, shopDetail: before, setShopDetail } = useShopAdminStore.getState();

@@ -8,7 +8,7 @@ import { colors } from '@/theme/palette';
 export function HeaderLeftListAppPreview() {
   const { t } = useTranslation();
   return (
-    <TouchableOpacity aria-label={t('common:button_close', 'Close')} hitSlop={11} onPress={goBack}>
+    <TouchableOpacity aria-label={t('common:button_close')} hitSlop={11} onPress={goBack}>
       <Icon name="close-outline" size={22} color={colors.black} />
     </TouchableOpacity>
   );

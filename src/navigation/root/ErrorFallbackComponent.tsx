@@ -28,18 +28,16 @@ export function ErrorFallbackComponent({ error, resetError }: ErrorFallbackProps
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Text role="heading" style={styles.title}>
-        {t('common:crash_title', 'Something went wrong')}
+        {t('common:crash_title')}
       </Text>
-      <Text style={styles.text}>
-        {t('common:crash_hint', 'Nothing in your account or cart is lost. Please try again.')}
-      </Text>
+      <Text style={styles.text}>{t('common:crash_hint')}</Text>
       {CONFIG.ENV !== 'production' && (
         <Text selectable style={styles.error}>
           {`${error.name}: ${error.message}`}
         </Text>
       )}
       <Pressable role="button" onPress={resetError} style={styles.button}>
-        <Text style={styles.label}>{t('common:button_try_again', 'Try again')}</Text>
+        <Text style={styles.label}>{t('common:button_try_again')}</Text>
       </Pressable>
     </ScrollView>
   );

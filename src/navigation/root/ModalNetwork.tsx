@@ -21,13 +21,13 @@ export function ModalNetwork({ visible = false, onRetry }: ModalNetworkProps) {
       <View style={styles.body}>
         <SvgText xml={networkPicture} width={100} height={100} />
         <Typography role="heading" fontSize={18} fontWeight={600} textAlign="center">
-          {t('common:no_internet_title', 'The shop can’t be reached')}
+          {t('common:no_internet_title')}
         </Typography>
         <Typography textAlign="center" lineHeight={20} colorVariant="secondary">
-          {t('common:no_internet_message', 'Check your internet connection, then try again.')}
+          {t('common:no_internet_message')}
         </Typography>
       </View>
-      <Button fullWidth title={t('common:retry', 'Try again')} {...retry} />
+      <Button fullWidth title={t('common:retry')} {...retry} />
     </Modal>
   );
 }

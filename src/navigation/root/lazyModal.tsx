@@ -13,10 +13,7 @@ export function lazyModal(fetchCode: () => Promise<Modal>) {
     (code ??= fetchCode().catch(() => {
       code = undefined;
       NiceModal.remove(id);
-      const message = translator.t(
-        'common:no_connection_hint',
-        'Check your connection and try again',
-      );
+      const message = translator.t('common:no_connection_hint');
       toast.show({ variant: 'danger', message });
       return undefined;
     }));

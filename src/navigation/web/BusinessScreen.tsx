@@ -23,7 +23,7 @@ const SETTLING = 200;
 
 function fail() {
   toast.show({
-    message: translator.t('common:try_later', 'Something went wrong. Please try again later.'),
+    message: translator.t('common:try_later'),
     variant: 'danger',
   });
   goBack();

@@ -21,7 +21,7 @@ export function WebviewDeepLink() {
       onShouldStartLoadWithRequest={(request) => mayOpen(request.url)}
       onError={() => {
         toast.show({
-          message: translator.t('common:screen_failed', 'This page could not be opened'),
+          message: translator.t('common:screen_failed'),
           variant: 'danger',
         });
         goBack();

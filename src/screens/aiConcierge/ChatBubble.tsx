@@ -92,7 +92,7 @@ function Trouble({ item, onAskAgain }: Pick<ChatBubbleProps, 'item' | 'onAskAgai
         style={styles.again}
         onPress={() => onAskAgain(item)}
       >
-        {t('common:button_try_again', 'Try again')}
+        {t('common:button_try_again')}
       </Typography>
     </View>
   );

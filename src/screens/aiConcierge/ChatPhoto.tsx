@@ -46,7 +46,7 @@ export function ChatPhoto({ photo, state, onRetry, onRemove }: ChatPhotoProps) {
           </Typography>
           <Button
             variant="plain"
-            title={t('common:button_try_again', 'Try again')}
+            title={t('common:button_try_again')}
             textColor={colors.black}
             onPress={onRetry}
           />

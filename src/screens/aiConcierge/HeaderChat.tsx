@@ -24,7 +24,7 @@ export function HeaderChat({ isEmpty, isLoading, onRetry }: HeaderChatProps) {
     <View style={[styles.head, isEmpty && styles.tall]}>
       <Icon xml={sparklesIcon} size={80} color={theme.button_background_color} />
       <Typography fontSize={20} fontWeight={600} textAlign="center">
-        {isEmpty ? t('integrations:chat_start', 'Ask me anything') : t('integrations:chat_title')}
+        {isEmpty ? t('integrations:chat_start') : t('integrations:chat_title')}
       </Typography>
       {!isEmpty && (
         <Typography fontSize={12} colorVariant="secondary" textAlign="center">
@@ -43,11 +43,7 @@ export function HeaderChat({ isEmpty, isLoading, onRetry }: HeaderChatProps) {
           <Typography textAlign="center" accessibilityRole="alert">
             {t('integrations:chat_history_failed')}
           </Typography>
-          <Button
-            variant="secondary"
-            title={t('common:button_try_again', 'Try again')}
-            onPress={onRetry}
-          />
+          <Button variant="secondary" title={t('common:button_try_again')} onPress={onRetry} />
         </>
       )}
     </View>

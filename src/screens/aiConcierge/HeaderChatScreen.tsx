@@ -17,7 +17,7 @@ export function HeaderChatScreen({ onReset }: { onReset: () => void }) {
         isTrial ? (
           <Button
             variant="plain"
-            title={t('integrations:chat_reset', 'Reset')}
+            title={t('integrations:chat_reset')}
             maxFontSizeMultiplier={1.3}
             onPress={onReset}
           />

@@ -16,7 +16,7 @@ export function SuggestionChips({ suggestions, onSuggestion }: SuggestionChipsPr
   return (
     <View style={styles.row}>
       {suggestions.map((key) => {
-        const text = t(`integrations:${key}`, key);
+        const text = t(`integrations:${key}`, { defaultValue: key });
         return (
           <TouchableOpacity key={key} onPress={() => onSuggestion(text)} style={styles.chip}>
             <Typography fontSize={12} color={colors.black}>

@@ -20,15 +20,8 @@ export function BlogPostDetailScreen() {
   const { blogPost, isLoading, hasFailed, readAgain } = useBlogPost(
     useParams('BlogPostDetailScreen'),
   );
-  if (hasFailed)
-    return (
-      <Apology
-        message={t('home:article_failed', 'The article could not be loaded')}
-        onRetry={readAgain}
-      />
-    );
-  if (!blogPost && !isLoading)
-    return <Apology message={t('home:article_unknown', 'The shop no longer has this article')} />;
+  if (hasFailed) return <Apology message={t('home:article_failed')} onRetry={readAgain} />;
+  if (!blogPost && !isLoading) return <Apology message={t('home:article_unknown')} />;
   return (
     <ScrollView
       style={{ backgroundColor: theme.background }}

@@ -92,7 +92,7 @@ export const CampaignDiscountPopup = NiceModal.create(
           </View>
         </View>
         <TouchableOpacity
-          aria-label={t('common:button_close', 'Close')}
+          aria-label={t('common:button_close')}
           style={styles.close}
           onPress={close}
         >

@@ -21,7 +21,7 @@ export const MarkAllReadSheet = NiceModal.create(() => {
       return;
     }
     toast.show({
-      message: t('common:try_later', 'Something went wrong. Please try again later.'),
+      message: t('common:try_later'),
       variant: 'danger',
     });
   });

@@ -37,10 +37,7 @@ export const SatisfactionFeedbackModal = NiceModal.create(
       const email = getCustomer().email || t('home:customer_anonymous');
       const answer = await mutateAsync({ email, feedback, rating });
       if (answer.data?.status) return setSent(true);
-      const message = t(
-        'home:feedback_not_sent',
-        'Your answer could not be sent. Please try again.',
-      );
+      const message = t('home:feedback_not_sent');
       return toast.show({ variant: 'danger', message });
     });
     const goOn = () => {

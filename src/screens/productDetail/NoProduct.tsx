@@ -13,9 +13,6 @@ export function NoProduct({ isGone, onRetry }: NoProductProps) {
   return isGone ? (
     <Apology message={t('product:product_not_available')} />
   ) : (
-    <Apology
-      message={t('product:product_failed', 'The product could not be loaded')}
-      onRetry={onRetry}
-    />
+    <Apology message={t('product:product_failed')} onRetry={onRetry} />
   );
 }

@@ -27,8 +27,7 @@ export function PhotoPicker() {
     sheet.current?.show();
   };
   const addPhoto = t('integrations:button_add_photo');
-  const labelOf = (index: number) =>
-    t('product:photo_number', { defaultValue: 'Photo {{number}}', number: index + 1 });
+  const labelOf = (index: number) => t('product:photo_number', { number: index + 1 });
   return (
     <>
       {images.length === 0 ? (

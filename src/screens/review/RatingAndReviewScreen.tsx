@@ -38,12 +38,7 @@ export function RatingAndReviewScreen() {
   const nothing = () => {
     if (isLoading) return <ReviewsSkeleton />;
     if (refetch)
-      return (
-        <Apology
-          message={t('integrations:reviews_failed', 'The reviews could not be loaded')}
-          onRetry={() => void refetch()}
-        />
-      );
+      return <Apology message={t('integrations:reviews_failed')} onRetry={() => void refetch()} />;
     return (
       <Typography colorVariant="secondary" textAlign="center" style={styles.empty}>
         {t(isReviews ? 'integrations:empty_reviews' : 'integrations:empty_questions')}

@@ -26,7 +26,7 @@ export function ReviewImageItem({ image, label, onImagePress, onRetry }: ReviewI
       </TouchableOpacity>
       {hasFailed ? (
         <TouchableOpacity
-          accessibilityLabel={t('integrations:upload_again', 'Upload again')}
+          accessibilityLabel={t('integrations:upload_again')}
           onPress={onRetry}
           style={[styles.middle, styles.retry]}
         >
@@ -38,7 +38,7 @@ export function ReviewImageItem({ image, label, onImagePress, onRetry }: ReviewI
         </View>
       ) : null}
       <TouchableOpacity
-        accessibilityLabel={t('integrations:remove_photo', 'Remove photo')}
+        accessibilityLabel={t('integrations:remove_photo')}
         hitSlop={{ top: 4, right: 4, bottom: 12, left: 12 }}
         onPress={() => useCreateReviewStore.getState().removeImage(id)}
         style={styles.remove}

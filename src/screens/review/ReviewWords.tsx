@@ -39,7 +39,7 @@ export function ReviewWords({ isBlank, onType }: ReviewWordsProps) {
           <TextInput
             multiline
             accessibilityLabel={label}
-            placeholder={t('integrations:review_title_placeholder', 'Enter title...')}
+            placeholder={t('integrations:review_title_placeholder')}
             value={title}
             onChangeValue={(text) => type({ title: text })}
             containerStyle={styles.field}
@@ -50,7 +50,7 @@ export function ReviewWords({ isBlank, onType }: ReviewWordsProps) {
         <TextInput
           multiline
           accessibilityLabel={t('integrations:content')}
-          placeholder={t('integrations:review_description_placeholder', 'Enter description...')}
+          placeholder={t('integrations:review_description_placeholder')}
           value={body}
           onChangeValue={(text) => type({ body: text })}
           inputStyle={styles.bare}

@@ -64,7 +64,7 @@ function GuestSheet({ modalRef, onSend, isSending }: SendReviewAskingModalProps)
       <View style={[styles.content, { paddingBottom: bottom || 16 }]}>
         <HStack gap={8} style={styles.head}>
           <TouchableOpacity
-            accessibilityLabel={t('common:button_back', 'Back')}
+            accessibilityLabel={t('common:button_back')}
             hitSlop={12}
             onPress={() => modalRef.current?.dismiss()}
           >

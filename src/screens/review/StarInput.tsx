@@ -14,7 +14,7 @@ export function StarInput({ value, onChange }: StarInputProps) {
   return (
     <View
       accessibilityRole="radiogroup"
-      accessibilityLabel={t('integrations:rating', 'Rating')}
+      accessibilityLabel={t('integrations:rating')}
       style={styles.row}
     >
       <View aria-hidden>

@@ -56,7 +56,12 @@ export function SingleShoppableScreen() {
           keyExtractor={keyOf}
           renderItem={({ item }) => (
             <View style={{ width: cellWidth }}>
-              <ProductItem product={item} settings={cardSettings} from="Product Shoppable Video" />
+              <ProductItem
+                product={item}
+                settings={cardSettings}
+                containerStyle={styles.card}
+                from="Product Shoppable Video"
+              />
             </View>
           )}
           numColumns={2}
@@ -77,4 +82,5 @@ export function SingleShoppableScreen() {
 
 const styles = StyleSheet.create({
   row: { gap: GAP, paddingHorizontal: PADDING, paddingTop: PADDING },
+  card: { flexGrow: 1 },
 });

@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useAppStore } from '@/stores/appStore';
 import { findCartId, useCartStore } from '@/stores/cart';
-import { useUtilsStore } from '@/stores/utilsStore';
+import { markSession } from '@/stores/markSession';
 import { addLines, type AddInput } from './addLines';
 import * as api from './cartApi';
 import { getCartData, updateCartCache } from './cartCache';
@@ -37,11 +37,10 @@ export async function makeCart(turn: Turn, { isSetCartIdStore = true, ...input }
   const { countryCodeDefault, setCartId } = useCartStore.getState();
   const countryCode = countryCodeDefault || useAppStore.getState().countryCode;
   const request = { ...input, buyerIdentity: { ...input.buyerIdentity, countryCode } };
-  const { signOuts } = useUtilsStore.getState();
+  const isStillTheirs = markSession();
   const payload = await turn.send({ request, send: api.createCart });
   // Who has signed out or left the shop in the meantime leaves no cart to the next one on this device.
-  const isOwners = signOuts === useUtilsStore.getState().signOuts;
-  if (payload?.cart && isSetCartIdStore && isOwners) {
+  if (payload?.cart && isSetCartIdStore && isStillTheirs()) {
     setCartId(payload.cart.id);
     updateCartCache(payload.cart); // a guest's lines are remembered from the shopper's own cart only
   }

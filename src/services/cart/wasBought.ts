@@ -1,4 +1,4 @@
-import { useUtilsStore } from '@/stores/utilsStore';
+import { markSession } from '@/stores/markSession';
 import { pause } from '@/utils/pause';
 import { readCart } from './cartQueryService';
 import { untilCheckoutCloses } from './isCheckoutOpen';
@@ -6,20 +6,17 @@ import { untilCheckoutCloses } from './isCheckoutOpen';
 /** Milliseconds between two questions while the line is down. */
 const PAUSE = 5000;
 
-/** Who leaves a shop is signed out there, too. */
-const countSignOuts = () => useUtilsStore.getState().signOuts;
-
 /**
  * Whether a cart was bought in a checkout that the shopper has left: Shopify keeps a cart only until then. Asks
  * until an answer comes, or until somebody else may be shopping, whom this does not concern.
  */
 export async function wasBought(cartId: string) {
-  const signOuts = countSignOuts();
+  const isStillTheirs = markSession();
   for (;;) {
     await untilCheckoutCloses(); // who pays again is followed there
-    if (countSignOuts() !== signOuts) return false;
+    if (!isStillTheirs()) return false;
     const cart = await readCart(cartId).catch(() => undefined);
-    if (cart !== undefined) return cart === null && countSignOuts() === signOuts;
+    if (cart !== undefined) return cart === null && isStillTheirs();
     await pause(PAUSE);
   }
 }

@@ -14,7 +14,7 @@ export const errorsOf = (payload: Refusal | null | undefined) =>
   recordsOf<CustomerError & object>(payload?.customerUserErrors ?? payload?.userErrors);
 
 /** Whether the shop has said no, and why; its reasons are shown as toasts. */
-export const isRefusal = (error: unknown) =>
+export const isShopRefusal = (error: unknown) =>
   error instanceof FailedRead &&
   Object.values((error.answer.data as GraphQLBody<object> | undefined)?.data ?? {}).some(
     (payload) => errorsOf(recordOf(payload)).length > 0,

@@ -39,8 +39,7 @@ export const handleDeleteCustomer = once(async () => {
   const isGone = await askForDeletion(user_id);
   if (getCustomer().id !== id) return;
   if (!isGone) {
-    const text = 'We couldn’t delete your account. Please try again.';
-    toast.show({ variant: 'danger', message: translator.t('account:delete_failed', text) });
+    toast.show({ variant: 'danger', message: translator.t('account:delete_failed') });
     return;
   }
   const mayLeave = isStillHere();

@@ -2,7 +2,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
 import { notificationQueryService } from '@/services/notifications/notificationQueryService';
 import { getCustomer, useAppStore, type CustomerHeadless } from '@/stores/appStore';
-import { useUtilsStore } from '@/stores/utilsStore';
+import { markSession } from '@/stores/markSession';
 import { eventManager } from '@/tracking/eventManager';
 import { pause } from '@/utils/pause';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
@@ -35,7 +35,7 @@ let latest = 0;
 export async function enterSession(signIn: () => Promise<NewSession>) {
   latest += 1;
   const own = latest;
-  const { signOuts } = useUtilsStore.getState();
+  const isStillTheirs = markSession();
   const { customerAccessToken = '', customerHeadless = NO_ACCOUNT_TOKENS } = await signIn();
   const isHeadless = customerHeadless.accessToken !== '';
   const token = customerHeadless.accessToken || customerAccessToken;
@@ -43,8 +43,7 @@ export async function enterSession(signIn: () => Promise<NewSession>) {
     ...customerQueryService.getCustomer(token, isHeadless),
     staleTime: 0,
   });
-  if (own !== latest || signOuts !== useUtilsStore.getState().signOuts)
-    throw new Error('This sign-in was given up.');
+  if (own !== latest || !isStillTheirs()) throw new Error('This sign-in was given up.');
   const record = unify(answer.data.data.customer!);
 
   const before = getCustomer();

@@ -6,7 +6,7 @@ import type { Customer } from '@/stores/appStore';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import type { NewCustomer } from './customerApi';
-import { errorsOf, isRefusal } from './customerErrors';
+import { errorsOf, isShopRefusal } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { handleLogin } from './signIn';
 import { welcome } from './welcome';
@@ -30,7 +30,7 @@ export async function findAccount(typed: Parameters<typeof handleLogin>[0]) {
   try {
     return { customer: await handleLogin({ ...typed, isSilent: true }), isSignedIn: true };
   } catch (error) {
-    if (isRefusal(error)) return undefined;
+    if (isShopRefusal(error)) return undefined;
     throw error;
   }
 }

@@ -30,8 +30,7 @@ async function end(ask: boolean) {
   if (ask) await askToSignIn();
   if (!old || getCustomerAccessToken() !== old) return;
   await handleLogout();
-  const text = 'You’ve been logged out. Your cart comes back when you log in again.';
-  toast.show({ variant: 'warning', message: translator.t('account:logged_out', text) });
+  toast.show({ variant: 'warning', message: translator.t('account:logged_out') });
 }
 
 type SessionEnd = () => Promise<void> | void;

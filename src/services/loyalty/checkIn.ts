@@ -7,7 +7,7 @@ import { sendOnce } from '@/services/clients/sendOnce';
 import { toast } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { recordOf, recordsOf } from '@/utils/records';
-import { isRefusal, loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
+import { isLoyaltyRefusal, loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
 import { loyaltyQueryService } from './loyaltyQueryService';
 import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
@@ -90,7 +90,7 @@ const earn = sendOnce({
       message: translator.t('integrations:modal_daily_check_in_greeting_body', { gift_title }),
     };
   },
-  isRefusal,
+  isRefusal: isLoyaltyRefusal,
 });
 
 /** Earns today's gift; nothing when there was none to earn. */
@@ -103,7 +103,7 @@ export const checkIn = once(async (): Promise<CheckIn | undefined> => {
   try {
     return await earn(idOfMember());
   } catch (error) {
-    if (isRefusal(error)) refresh();
+    if (isLoyaltyRefusal(error)) refresh();
     const reason = error instanceof LoyaltyRefusal && error.message;
     const message = reason || translator.t('integrations:daily_login_success_toast_error');
     if (isStillIn()) toast.show({ message, variant: 'danger' });

@@ -4,7 +4,7 @@ import { sendOnce } from '@/services/clients/sendOnce';
 import { toast } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { recordOf, textOf } from '@/utils/records';
-import { isRefusal, loyaltyApi } from './loyaltyApi';
+import { isLoyaltyRefusal, loyaltyApi } from './loyaltyApi';
 import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
 import { streakStanding } from './streakStanding';
@@ -24,11 +24,11 @@ const claim = sendOnce({
     if (!program) throw new Error('The streak is not known.');
     return streakStanding(program, true).isWinningStreak ? undefined : {};
   },
-  isRefusal,
+  isRefusal: isLoyaltyRefusal,
 });
 
 const reasonOf = (error: unknown) => {
-  if (!isRefusal(error)) return '';
+  if (!isLoyaltyRefusal(error)) return '';
   const body = isAxiosError(error) ? error.response?.data : error;
   return textOf(recordOf(body)?.message);
 };

@@ -3,7 +3,7 @@ import { getQueryCache } from '@/services/clients/queryClient';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { toast } from '@/stores/toast';
 import { once } from '@/utils/once';
-import { isRefusal, loyaltyApi } from './loyaltyApi';
+import { isLoyaltyRefusal, loyaltyApi } from './loyaltyApi';
 import { loyaltyQueryKeys } from './loyaltyQueryService';
 import { idOfMember, markMember } from './markMember';
 import { _getCustomContentWithPointBranding } from './pointTexts';
@@ -42,7 +42,7 @@ export const completeEarning = once(
       refreshSoon();
       return true;
     } catch (error) {
-      if (!isRefusal(error)) refreshSoon();
+      if (!isLoyaltyRefusal(error)) refreshSoon();
       throw error;
     }
   },

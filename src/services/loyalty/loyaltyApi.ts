@@ -19,7 +19,7 @@ export interface PageOfCustomer extends OfCustomer {
 export class LoyaltyRefusal extends Error {}
 
 /** A clear no. After any other failure of a call that changes something it may have counted all the same. */
-export const isRefusal = (error: unknown) =>
+export const isLoyaltyRefusal = (error: unknown) =>
   error instanceof LoyaltyRefusal || isRefusedRequest(error);
 
 interface Call {

@@ -5,7 +5,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { sendOnce } from '@/services/clients/sendOnce';
 import { toast, type ToastVariant } from '@/stores/toast';
 import { once } from '@/utils/once';
-import { isRefusal, loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
+import { isLoyaltyRefusal, loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
 import { loyaltyQueryKeys } from './loyaltyQueryService';
 import { idOfMember, markMember } from './markMember';
 import { knownCodes, newRewards } from './newRewards';
@@ -72,7 +72,7 @@ const spend = sendOnce({
       : spent === spendingValue;
     return hasCounted || undefined;
   },
-  isRefusal,
+  isRefusal: isLoyaltyRefusal,
 });
 
 /** Spends points on a code, and tells the member what came of it. A failure reaches the caller, too. */

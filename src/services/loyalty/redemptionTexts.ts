@@ -90,8 +90,7 @@ function formatExpiredValue(expiredIn: number | undefined, t: Translate) {
   const days = number(expiredIn);
   const hours = Math.round(days * 24);
   if (days >= 1) return `${t('storefront:expire_after')} ${days} ${t('storefront:days')}`;
-  if (hours > 0)
-    return `${t('storefront:expire_after')} ${hours} ${t('storefront:hours', 'hours')}`;
+  if (hours > 0) return `${t('storefront:expire_after')} ${hours} ${t('storefront:hours')}`;
   return t('storefront:never_expire');
 }
 

@@ -5,7 +5,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { sendOnce } from '@/services/clients/sendOnce';
 import { toast } from '@/stores/toast';
 import { recordOf } from '@/utils/records';
-import { isRefusal, loyaltyApi } from './loyaltyApi';
+import { isLoyaltyRefusal, loyaltyApi } from './loyaltyApi';
 import { loyaltyQueryService } from './loyaltyQueryService';
 import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
@@ -56,7 +56,7 @@ const spin = sendOnce({
     void refreshLoyalty('customer', 'history', 'reward', 'spinWheel');
     return {};
   },
-  isRefusal,
+  isRefusal: isLoyaltyRefusal,
 });
 
 /** Has the loyalty app draw a prize; nothing when it drew none. Of several who wait for one, the first gets it. */
@@ -67,7 +67,7 @@ export async function drawPrize(): Promise<LoyaltyGain | undefined> {
     drawn.gain = undefined;
     return gain;
   } catch (error) {
-    if (isRefusal(error)) void refreshLoyalty('spinWheel');
+    if (isLoyaltyRefusal(error)) void refreshLoyalty('spinWheel');
     return undefined;
   }
 }

@@ -8,6 +8,8 @@ import type { OrderLine } from './types';
 
 const warn = (key: string) => toast.show({ message: translator.t(key), variant: 'warning' });
 
+const wishOf = (ordered: OrderLine[]) => ordered;
+
 /** Puts what was ordered into a cart of its own; the shopper's cart stays as it is. */
 export function useBuyAgain() {
   const { createCart, loadingState } = useCartActions();
@@ -29,6 +31,6 @@ export function useBuyAgain() {
       screen: 'CartScreen',
       params: { cartId: cart.id, buy_type: 'buy_again' },
     });
-  });
+  }, wishOf);
   return { buyAgain, isCreatingCart: loadingState.isCreatingCart };
 }

@@ -63,6 +63,5 @@ export async function takeUpdate(update: UpdatePackage, tellPercent: (percent: n
 /** Starts the app again with an update, or tells people how they can. */
 export const runUpdate = (update: DownloadedPackage) =>
   installUpdate(update, 'now').catch(() => {
-    const hint = 'Please close the app and open it again to update it.';
-    toast.show({ variant: 'danger', message: translator.t('notifications:restart_failed', hint) });
+    toast.show({ variant: 'danger', message: translator.t('notifications:restart_failed') });
   });

@@ -27,6 +27,8 @@ export function chooseDeploymentKey(cloudKey?: string, { own, shared } = keys) {
   return (cloudKey && cloudKey !== shared ? cloudKey : own) || undefined;
 }
 
+const hashOf = ({ hash }: UpdatePackage) => hash;
+
 /** Downloads without a word. The app's update page shows how far it is. */
 const handleSilentUpdate = once(async (update: UpdatePackage) => {
   setState({ downloadProgress: 0 });
@@ -34,7 +36,7 @@ const handleSilentUpdate = once(async (update: UpdatePackage) => {
     setState({ downloadProgress: Math.trunc(percent) }),
   );
   if (availablePackage) setState({ availablePackage, downloadProgress: 100 });
-});
+}, hashOf);
 
 async function lookForUpdate(config?: CloudSettings) {
   if (config?.codepush_url) await codePushConfig.setServerUrl(config.codepush_url);

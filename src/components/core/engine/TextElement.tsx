@@ -17,7 +17,7 @@ export interface TextElementProps extends Omit<TypographyProps, 'style' | 'child
 }
 
 const ROLES = ['primary', 'secondary', 'tertiary'] as const;
-const asText = (value: unknown) =>
+export const asText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** A text in the look that the design gives it. */

@@ -26,14 +26,14 @@ export function WhatsAppFields({ form, sizes, send }: Pick<Form, 'form' | 'sizes
       <FormInput
         control={control}
         name="size"
-        rules={{ required: t('account:size_invalid', 'Please choose a size') }}
+        rules={{ required: t('account:size_invalid') }}
         inputProps={{
-          label: t('account:size', 'Size'),
+          label: t('account:size'),
           disabled: true,
           rightIcon: arrow,
           onPress: () =>
             chooseFromList({
-              title: t('account:size', 'Size'),
+              title: t('account:size'),
               data: sizes,
               titleItem: ({ title }) => title,
               isSelected: ({ title }) => title === getValues('size'),

@@ -45,7 +45,7 @@ export function useBackInStockForm() {
     const fail = (message = '') =>
       toast.show({
         variant: 'danger',
-        message: message || t('common:try_later', 'Something went wrong. Please try again later.'),
+        message: message || t('common:try_later'),
       });
     try {
       const answer = await mutateAsync({

@@ -34,10 +34,7 @@ export function ProductDetailBookingModal() {
 
   const leave = useLeave();
   const giveUp = () => {
-    const message = t(
-      'integrations:page_failed',
-      'Something went wrong, please try after a few minutes',
-    );
+    const message = t('integrations:page_failed');
     if (leave()) toast.show({ variant: 'danger', message });
   };
   const hear = ({ type }: Record<string, unknown>, url: string) => {

@@ -92,7 +92,7 @@ export function ProductGiftCard({
             accessibilityLabel={gift.title}
             options={variants.map(({ id, title = '' }) => ({ value: String(id), label: title }))}
             value={chosenId}
-            labelEmpty={general.select_gift_btn || t('product:select_variant', 'Select variant')}
+            labelEmpty={general.select_gift_btn || t('product:select_variant')}
             onChangeValue={setChosenId}
           />
         ) : (
@@ -112,7 +112,7 @@ export function ProductGiftCard({
         )}
       </HStack>
       <Button
-        title={general?.add_to_cart_btn_title || t('product:button_add_to_cart', 'Add to cart')}
+        title={general?.add_to_cart_btn_title || t('product:button_add_to_cart')}
         accessibilityHint={gift.title}
         textColor={color?.add_to_cart_color}
         isLoading={isAdding}

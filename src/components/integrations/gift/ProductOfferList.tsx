@@ -34,7 +34,7 @@ function ProductOffer({ offer, colors }: { offer: KelvoOffer; colors?: KelvoOffe
   return (
     <View
       accessible
-      accessibilityLabel={[title, success && t('integrations:offer_met', 'Your cart has it')]
+      accessibilityLabel={[title, success && t('integrations:offer_met')]
         .filter(Boolean)
         .join(', ')}
       style={[styles.offer, success && styles.met, success && frame]}

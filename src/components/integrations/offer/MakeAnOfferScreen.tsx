@@ -47,8 +47,7 @@ export function MakeAnOfferScreen() {
         page.current?.injectJavaScript(triggerCloseButtonClickScript);
       }, OPENING);
     }
-    if (type === MAO_POST_MESSAGE.NOT_FOUND_BUTTON)
-      giveUp(t('integrations:page_failed', 'Something went wrong, please try after a few minutes'));
+    if (type === MAO_POST_MESSAGE.NOT_FOUND_BUTTON) giveUp(t('integrations:page_failed'));
     if (type === MAO_POST_MESSAGE.DIV_DISPLAY_CHANGED && payload === 'none') leave();
   };
 

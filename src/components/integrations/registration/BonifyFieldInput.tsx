@@ -35,10 +35,7 @@ export function BonifyFieldInput({ item, name, control }: BonifyFieldInputProps)
   const label = handleLabel(item.el, item.type);
   if (item.type === 'select')
     return <SelectInputHandler item={item} name={name} label={label} control={control} />;
-  const message = t('account:please_enter', {
-    defaultValue: 'Please enter {{field_name}}',
-    field_name: label,
-  });
+  const message = t('account:please_enter', { field_name: label });
   return (
     <FormInput
       control={control}

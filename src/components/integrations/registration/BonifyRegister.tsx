@@ -50,8 +50,7 @@ export default function BonifyRegister({ onSuccess, onLogin }: BonifyRegisterPro
       await bonify.handleCreateCustomerBonify({ ...names, email, ...passwords, customer_fields });
     } catch (error) {
       const reason = isAxiosError(error) && textOf(error.response?.data?.message);
-      const text = 'We couldn’t create your account. Check your connection, then try again.';
-      return setFault(reason || t('account:register_failed', text));
+      return setFault(reason || t('account:register_failed'));
     }
     const isSignedIn = await handleLogin({ email: email ?? '', password: password ?? '' }).then(
       () => true,

@@ -1,7 +1,7 @@
 import { translator } from '@/i18n/translator';
 import { FailedRead } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
-import { errorsOf, isRefusal, showCustomerErrors } from '@/services/customer/customerErrors';
+import { errorsOf, isShopRefusal, showCustomerErrors } from '@/services/customer/customerErrors';
 import { customerQueryService } from '@/services/customer/customerQueryService';
 import { enterSession } from '@/services/customer/enterSession';
 import { handleResponseRegister } from '@/services/customer/register';
@@ -31,23 +31,24 @@ async function activate({ id, token, password }: Message) {
 }
 
 /** What a message of the bridge asks for: an account to open, or somebody to sign in. */
-function wishOf(message: Message) {
+function signInOf(message: Message) {
   const [email, password] = [textOf(message.email), textOf(message.password)];
   if (message.name === 'activate') return () => activate(message);
   return email && password ? () => handleLogin({ email, password }) : undefined;
 }
 
-/** Signs in whom the bridge names. One at a time; whoever could not be signed in hears of it. */
+const whoIsIn = ({ name, id, email }: Message) => [name, id, email];
+
+/** Signs in whom the bridge names; whoever could not be signed in hears of it. */
 export const useSocialSignIn = (onSuccess: () => void) =>
   useOnce(async (message: Message) => {
-    const signIn = wishOf(message);
+    const signIn = signInOf(message);
     if (!signIn) return;
     try {
       await signIn();
       onSuccess();
     } catch (error) {
-      const text = 'We couldn’t log you in. Check your connection, then try again.';
-      if (!isRefusal(error))
-        toast.show({ variant: 'danger', message: translator.t('account:login_failed', text) });
+      if (!isShopRefusal(error))
+        toast.show({ variant: 'danger', message: translator.t('account:login_failed') });
     }
-  });
+  }, whoIsIn);

@@ -51,7 +51,7 @@ function Time({ endsAt }: { endsAt: string }) {
     <View
       accessible
       role="timer"
-      aria-label={`${t('storefront:time_left', 'Time left')}: ${parts.join(' ')}`}
+      aria-label={`${t('storefront:time_left')}: ${parts.join(' ')}`}
       style={styles.time}
     >
       <SvgText xml={loyaltyClockIcon} />

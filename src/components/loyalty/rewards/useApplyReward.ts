@@ -28,6 +28,8 @@ export interface RewardUse {
 
 const openShoppersCart = () => navigateNow('CartNavigator', { screen: 'CartScreen' });
 
+const codeOf = ({ code }: LoyaltyReward) => code;
+
 /**
  * Puts a reward's code on a cart, closes what asked for it and shows the cart. `close` tells whether there was
  * something to close: who has gone on meanwhile is not called away.
@@ -60,6 +62,6 @@ export function useApplyReward({
     if (!close()) return;
     await pause(held ? KNOWN : ANSWERED);
     if (isStillHere()) openCart();
-  });
+  }, codeOf);
   return { applyReward, isMutating };
 }

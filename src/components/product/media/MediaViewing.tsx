@@ -117,7 +117,7 @@ function Pages({ data, indexActive, onChangeActive, onClose }: Omit<MediaViewing
         />
       ) : null}
       <TouchableOpacity
-        aria-label={t('common:button_close', 'Close')}
+        aria-label={t('common:button_close')}
         onPress={onClose}
         style={[styles.close, { top: insets.top ? insets.top + 16 : 24 }]}
       >

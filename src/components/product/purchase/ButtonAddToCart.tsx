@@ -19,20 +19,20 @@ const DONE = 1500;
 
 export function ButtonAddToCart({ add_to_cart, buy_now, onSuccess }: ButtonAddToCartProps) {
   const { t } = useTranslation();
-  const actions = useProductActions();
-  const { isVariantHasBooking } = actions;
   const [isDone, setDone] = useState(false);
+  const actions = useProductActions({
+    onAdded: (variant) => {
+      setDone(true);
+      onSuccess?.(variant);
+    },
+  });
+  const { isVariantHasBooking } = actions;
   useEffect(() => {
     if (!isDone) return undefined;
     const timer = setTimeout(() => setDone(false), DONE);
     return () => clearTimeout(timer);
   }, [isDone]);
 
-  const add = () =>
-    actions.handleAddToCart((variant) => {
-      setDone(true);
-      onSuccess?.(variant);
-    });
   const look = () => {
     if (isDone) return { icon: tickCircleFillIcon, label: t('product:toast_item_added') };
     if (isVariantHasBooking)
@@ -52,7 +52,7 @@ export function ButtonAddToCart({ add_to_cart, buy_now, onSuccess }: ButtonAddTo
       disabled={actions.isSoldOut}
       isLoading={actions.loadingState.addToCartButton || actions.isBookingLoading}
       touchable={!isDone}
-      onPress={isVariantHasBooking ? () => actions.handlePressBuyNow() : add}
+      onPress={isVariantHasBooking ? actions.handlePressBuyNow : actions.handleAddToCart}
     />
   );
 }

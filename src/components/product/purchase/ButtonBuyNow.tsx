@@ -12,7 +12,7 @@ interface ButtonBuyNowProps {
 /** Straight to the checkout, past the cart. */
 export function ButtonBuyNow({ buyNowSettings, onBuyNow }: ButtonBuyNowProps) {
   const { t } = useTranslation();
-  const actions = useProductActions();
+  const actions = useProductActions({ onBuyNow });
   return (
     <Button
       testID="BuyNowButton"
@@ -21,7 +21,7 @@ export function ButtonBuyNow({ buyNowSettings, onBuyNow }: ButtonBuyNowProps) {
       variant={buyNowSettings?.button_type || undefined}
       disabled={actions.isSoldOut || actions.isVariantHasBooking}
       isLoading={actions.loadingState.checkoutNowButton || actions.isBookingLoading}
-      onPress={() => actions.handlePressBuyNow(onBuyNow)}
+      onPress={actions.handlePressBuyNow}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { buyNow } from '@/services/delivery/buyNow';
@@ -6,27 +7,39 @@ import { useIntegrations } from '@/services/integrations/useIntegrations';
 import type { ProductVariant } from '@/services/products/types';
 import { eventManager } from '@/tracking/eventManager';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { usePress } from '@/utils/usePress';
 import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
 import { useProductDetail } from '../productDetail/useProductDetail';
 import { cartLineOf } from './cartLine';
 import { tellLeftTooEarly } from './tellLeftTooEarly';
 import { useBundleChoices } from './useBundleChoices';
-import { useMark } from './useMark';
 import { useSelectionCheck } from './useSelectionCheck';
 
 const bareNumber = (id?: string) => Number(cleanShopifyPrefix(id)) || 0;
+
+interface Follow {
+  /** Hears of the variant once the cart holds more of it. */
+  onAdded?: (variant: ProductVariant) => void;
+  /** Runs when the checkout has opened. */
+  onBuyNow?: () => void;
+}
 
 /**
  * What can be done with the product on the page. Each button calls this for itself, and so has its own
  * spinner.
  */
-export function useProductActions() {
+export function useProductActions({ onAdded, onBuyNow }: Follow = {}) {
   const { productDetail, variants, selectedVariant, isSoldOut } = useProductDetail();
   const store = useProductDetailStoreApi();
   const checkSelection = useSelectionCheck();
   const knowsBundle = useBundleChoices();
-  const mark = useMark();
+  const isOpen = useIsOpen();
+  /** As `markPlace`; the buttons may stand in a sheet, which has no route of its own. */
+  const mark = () => {
+    const isStillHere = markPlace();
+    return () => isOpen.current && isStillHere();
+  };
   const { integrationByCategory } = useIntegrations();
   const { addToCart } = useCartActions();
   const productId = productDetail?.id;
@@ -58,29 +71,26 @@ export function useProductActions() {
     return undefined;
   };
 
-  /** `onSuccess` hears of the variant once the cart holds more of it. */
-  const [handleAddToCart, isAdding] = usePress(
-    async (onSuccess?: (variant: ProductVariant) => void) => {
-      const found = await findLine(mark(), () => tellLeftTooEarly(productDetail));
-      if (!found) return;
-      const { line, variant } = found;
-      const { selectedOptions = [] } = store.getState();
-      const answer = await addToCart([line]);
-      if (!answer?.isAdded) return; // the shopper was told why
-      onSuccess?.(variant);
-      eventManager.trackAddToCart({
-        product_name: productDetail?.title ?? '',
-        product_id: cleanShopifyPrefix(productId),
-        product_price: Number(variant.price?.amount) || 0,
-        currency: variant.price?.currencyCode,
-        number: line.quantity,
-        variant: selectedOptions,
-      });
-    },
-  );
+  const [handleAddToCart, isAdding] = usePress(async () => {
+    const found = await findLine(mark(), () => tellLeftTooEarly(productDetail));
+    if (!found) return;
+    const { line, variant } = found;
+    const { selectedOptions = [] } = store.getState();
+    const answer = await addToCart([line]);
+    if (!answer?.isAdded) return; // the shopper was told why
+    onAdded?.(variant);
+    eventManager.trackAddToCart({
+      product_name: productDetail?.title ?? '',
+      product_id: cleanShopifyPrefix(productId),
+      product_price: Number(variant.price?.amount) || 0,
+      currency: variant.price?.currencyCode,
+      number: line.quantity,
+      variant: selectedOptions,
+    });
+  });
 
   /** Buys the variant alone, past the cart. */
-  const [handlePressBuyNow, isBuying] = usePress(async (onBuyNow?: () => void) => {
+  const [handlePressBuyNow, isBuying] = usePress(async () => {
     const isStillHere = mark();
     const found = await findLine(isStillHere);
     if (found && isStillHere() && (await buyNow(found.line, isStillHere))) onBuyNow?.();

@@ -78,7 +78,7 @@ function Cropper({ photo, onDone }: CropperProps) {
       </View>
       {isUnreadable ? (
         <Typography role="alert" color="#FFFFFF" textAlign="center">
-          {t('zudovod:unreadable_photo', 'This picture can’t be read. Please choose another one.')}
+          {t('zudovod:unreadable_photo')}
         </Typography>
       ) : null}
       <View style={[styles.bar, { paddingBottom: insets.bottom + 16 }]}>
@@ -89,7 +89,7 @@ function Cropper({ photo, onDone }: CropperProps) {
           onPress={() => onDone()}
         />
         <TouchableOpacity
-          aria-label={t('zudovod:button_rotate', 'Rotate')}
+          aria-label={t('zudovod:button_rotate')}
           style={styles.turn}
           onPress={() => {
             setQuarters((quarters + 1) % 4);

@@ -109,7 +109,7 @@ function Viewer({
         </Animated.View>
         <View style={[styles.footer, { bottom: insets.bottom + 16 }]}>{footer(index)}</View>
         <TouchableOpacity
-          aria-label={t('common:button_close', 'Close')}
+          aria-label={t('common:button_close')}
           onPress={close}
           style={[styles.close, { top: insets.top + 8 }]}
         >

@@ -30,7 +30,7 @@ export function MonthHeader({ month, color, onMove }: MonthHeaderProps) {
   );
   return (
     <View style={styles.row}>
-      {arrow(t('common:previous_month', 'Previous month'), false)}
+      {arrow(t('common:previous_month'), false)}
       <Typography
         aria-live="polite"
         fontSize={16}
@@ -41,7 +41,7 @@ export function MonthHeader({ month, color, onMove }: MonthHeaderProps) {
       >
         {dayjs(month).format('MMMM YYYY')}
       </Typography>
-      {arrow(t('common:next_month', 'Next month'), true)}
+      {arrow(t('common:next_month'), true)}
     </View>
   );
 }

@@ -169,7 +169,7 @@ export function TextInput({
         {secureTextEntry && (
           <EyeToggle
             isShown={isRevealed}
-            label={t('account:show_password', 'Show password')}
+            label={t('account:show_password')}
             onPress={() => setRevealed(!isRevealed)}
           />
         )}

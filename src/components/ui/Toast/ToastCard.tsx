@@ -42,7 +42,7 @@ export function ToastCard({ message, variant = 'toast', light, onClose }: ToastC
         </View>
         <TouchableOpacity
           testID="ToastItem"
-          aria-label={t('common:button_close', 'Close')}
+          aria-label={t('common:button_close')}
           hitSlop={SLOP}
           onPress={onClose}
         >

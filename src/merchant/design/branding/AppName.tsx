@@ -5,7 +5,7 @@ import { SwitchTab } from '@/components/ui/SwitchTab';
 import { TextInput } from '@/components/ui/TextInput';
 import { useTranslation } from '@/i18n/translator';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
-import { useWhileOpen } from '../../frame/useWhileOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { BrandingColor } from './BrandingColor';
 import { checkAppName } from './checkAppName';
 
@@ -20,7 +20,7 @@ export function AppName() {
   const error = useAdminBrandingStore((state) => state.brandingErrors.app_name);
   const { setBrandingDraft } = useAdminBrandingStore.getState();
   const modes = ['text', 'logo'];
-  const whileOpen = useWhileOpen();
+  const isOpen = useIsOpen();
 
   return (
     <Card title={t('zudovod:app_name')} containerStyle={styles.fields}>
@@ -56,7 +56,7 @@ export function AppName() {
           onChangeImage={(address) => {
             // the empty text tells of a refused picture, which leaves the old one where it is
             if (address !== '')
-              whileOpen(() => setBrandingDraft({ app_name_logo_src: address ?? '' }));
+              if (isOpen.current) setBrandingDraft({ app_name_logo_src: address ?? '' });
           }}
         />
       )}

@@ -4,7 +4,7 @@ import { ImageUpload } from '@/components/ui/ImageUpload';
 import { SwitchTab } from '@/components/ui/SwitchTab';
 import { useTranslation } from '@/i18n/translator';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
-import { useWhileOpen } from '../../frame/useWhileOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 const TYPES = ['ss_logo', 'image/graphic'];
 
@@ -17,7 +17,7 @@ export function SplashCard() {
     additional_features,
   } = useAdminBrandingStore((state) => state.brandingDraft);
   const { setBrandingDraft } = useAdminBrandingStore.getState();
-  const whileOpen = useWhileOpen();
+  const isOpen = useIsOpen();
   const isLogo = type === 'ss_logo';
   const canChoose =
     Array.isArray(additional_features) && additional_features.includes('full_splash_screen');
@@ -46,7 +46,7 @@ export function SplashCard() {
             : 'zudovod_design:splash_upload_full_description',
         )}
         onChangeImage={(address) => {
-          if (address) whileOpen(() => setBrandingDraft({ splash_screen_image: address }));
+          if (address && isOpen.current) setBrandingDraft({ splash_screen_image: address });
         }}
       />
     </Card>

@@ -64,10 +64,7 @@ export function ChoiceRows({
       {header}
       {chosen?.title ? (
         <Typography fontSize={12} fontWeight={600} colorVariant="secondary">
-          {t('zudovod_design:selected', {
-            defaultValue: 'Selected: {{title}}',
-            title: chosen.title,
-          })}
+          {t('zudovod_design:selected', { title: chosen.title })}
         </Typography>
       ) : null}
       {isLoading ? <ActivityIndicator size={20} color={colors.gray700} /> : null}

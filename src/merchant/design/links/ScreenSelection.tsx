@@ -27,7 +27,7 @@ export function ScreenSelection({
   if (disable) return <ReadOnly>{chosen?.title}</ReadOnly>;
   return (
     <ChoiceRows
-      label={t('zudovod_design:screen', 'Screen')}
+      label={t('zudovod_design:screen')}
       style={style}
       choices={choices}
       chosen={chosen}
@@ -35,10 +35,7 @@ export function ScreenSelection({
       header={
         hasFailed ? (
           <Apology
-            message={t(
-              'zudovod_design:home_screens_failed',
-              'The home screens could not be loaded',
-            )}
+            message={t('zudovod_design:home_screens_failed')}
             onRetry={() => void refetch()}
           />
         ) : null

@@ -77,13 +77,10 @@ export function SearchedChoices({
       }
       empty={
         paging.retry ? (
-          <Apology
-            message={t('zudovod_design:list_failed', 'The list could not be loaded')}
-            onRetry={paging.retry}
-          />
+          <Apology message={t('zudovod_design:list_failed')} onRetry={paging.retry} />
         ) : (
           <Typography colorVariant="secondary" textAlign="center" style={{ padding: 16 }}>
-            {t('zudovod_design:nothing_found', 'Nothing found')}
+            {t('zudovod_design:nothing_found')}
           </Typography>
         )
       }

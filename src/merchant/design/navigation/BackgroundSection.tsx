@@ -4,14 +4,14 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useAdminNavigationStore } from '@/stores/adminNavigation';
 import { colors } from '@/theme/palette';
-import { useWhileOpen } from '../../frame/useWhileOpen';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 /** The picture behind the side menu. */
 export function BackgroundSection({ disabled }: { disabled: boolean }) {
   const { t } = useTranslation();
   const picture = useAdminNavigationStore((state) => state.sideMenuDraft.background_image);
   const setSideMenuDraft = useAdminNavigationStore((state) => state.setSideMenuDraft);
-  const whileOpen = useWhileOpen();
+  const isOpen = useIsOpen();
   return (
     <View style={styles.section}>
       <Typography role="heading" fontWeight={500} color={colors.gray1000}>
@@ -27,7 +27,7 @@ export function BackgroundSection({ disabled }: { disabled: boolean }) {
         maxSizeError={t('zudovod:inline_app_name_logo_max_size')}
         onChangeImage={(address) => {
           // the empty text tells of one that is too large: the old one stays
-          if (address !== '') whileOpen(() => setSideMenuDraft({ background_image: address }));
+          if (address !== '' && isOpen.current) setSideMenuDraft({ background_image: address });
         }}
       />
     </View>

@@ -77,7 +77,7 @@ export function BottomBarScreen({ onPressTitle }: { onPressTitle: () => void }) 
       </View>
       {screens.hasFailed ? (
         <Apology
-          message={t('zudovod_design:home_screens_failed', 'The home screens could not be loaded')}
+          message={t('zudovod_design:home_screens_failed')}
           onRetry={() => void screens.refetch()}
         />
       ) : null}

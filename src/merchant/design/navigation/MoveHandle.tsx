@@ -37,7 +37,7 @@ export function MoveHandle({ label, index, count, disabled = false, onStep }: Mo
     <View
       accessible
       accessibilityRole="adjustable"
-      aria-label={t('zudovod_design:place_of', { defaultValue: 'Place of {{item}}', item: label })}
+      aria-label={t('zudovod_design:place_of', { item: label })}
       aria-orientation="vertical"
       aria-valuemin={1}
       aria-valuemax={count}

@@ -51,7 +51,7 @@ export function NavigationEditorPage({
         {!adminNavigation && !hasFailed ? <ActivityIndicator color={colors.gray700} /> : null}
         {hasFailed ? (
           <Apology
-            message={t('zudovod_design:navigation_failed', 'The navigation could not be loaded')}
+            message={t('zudovod_design:navigation_failed')}
             onRetry={() => void navigation.refetch()}
           />
         ) : null}

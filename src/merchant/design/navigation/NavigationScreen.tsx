@@ -56,10 +56,7 @@ export function NavigationScreen() {
         />
       ))}
       {hasFailed ? (
-        <Apology
-          message={t('zudovod_design:navigation_failed', 'The navigation could not be loaded')}
-          onRetry={() => void refetch()}
-        />
+        <Apology message={t('zudovod_design:navigation_failed')} onRetry={() => void refetch()} />
       ) : null}
     </ScrollViewPreviewNavigator>
   );

@@ -82,7 +82,7 @@ export function AssistiveTouchPreview() {
     ),
     action: exitPreviewMode,
   };
-  const title = t('zudovod:preview_actions', 'Actions');
+  const title = t('zudovod:preview_actions');
 
   return (
     <>

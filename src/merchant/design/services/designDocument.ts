@@ -7,7 +7,7 @@ import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { isSameValue, keepEdits } from '@/utils/keepEdits';
 import { once } from '@/utils/once';
-import { rememberShop } from '../../services/rememberShop';
+import { markShop } from '../../services/markShop';
 import { Refusal } from './adminDesignApi';
 
 interface Kind<Content extends object> {
@@ -46,7 +46,7 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
   const query = queryOptions({
     queryKey,
     queryFn: async () => {
-      const [isStillOpen, own] = [rememberShop(), ++turn];
+      const [isStillOpen, own] = [markShop(), ++turn];
       const saved = await kind.ask();
       if (!saved) throw new Error(`The server told nothing of ${queryKey.join()}.`);
       if (isStillOpen() && own === turn) store.load(saved);
@@ -68,7 +68,7 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
   const saveKey = (shopDomain = openShop()) => [...queryKey, shopDomain ?? ''];
 
   const send = async ({ draft, wanted, base }: Wish<Content>) => {
-    const isStillOpen = rememberShop();
+    const isStillOpen = markShop();
     if (!base) throw new Error('Nothing is saved over what was never read.');
     await ready();
     const { base: read } = store.read();

@@ -104,5 +104,5 @@ export const updateStatusNotificationAPI = ({ notificationId, ...data }: StatusC
   );
 
 /** Whether the server understood and said no. Anything else may work at the next try, or have worked already. */
-export const isRefusal = (error: unknown) =>
+export const isCampaignRefusal = (error: unknown) =>
   isAxiosError(error) && [400, 403, 409, 422].includes(error.response?.status ?? 0);

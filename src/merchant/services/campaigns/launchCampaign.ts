@@ -40,7 +40,7 @@ function tell(title: string, message: string, onRetry?: () => void) {
   ];
   if (onRetry)
     buttonGroup.push({
-      title: t('zudovod_notif:send_again', 'Send again'),
+      title: t('zudovod_notif:send_again'),
       variant: 'plain',
       onPress: retry,
     });
@@ -58,31 +58,20 @@ function tellOfSuccess({ campaign: { title }, isAsWritten }: CreatedCampaign) {
     toast.show({ message: t('zudovod_notif:toast_notif_created') });
     return;
   }
-  const message = t('zudovod_notif:first_version_stands_description', {
-    defaultValue:
-      '“{{title}}” had already arrived at your first try. What you have changed since then was not sent.',
-    title,
-  });
-  tell(t('zudovod_notif:first_version_stands', 'Your first version stands'), message);
+  const message = t('zudovod_notif:first_version_stands_description', { title });
+  tell(t('zudovod_notif:first_version_stands'), message);
 }
 
 function tellOfFailure(error: unknown, { draft, payload }: CampaignWish, retry: () => void) {
   const { title } = payload;
   if (error instanceof Unanswered) {
-    const message = t('zudovod_notif:unanswered_description', {
-      defaultValue:
-        '“{{title}}” may still go out. Please wait a few minutes and look at your notifications before you send it again.',
-      title,
-    });
-    tell(t('zudovod_notif:unanswered', 'No answer yet'), message, retry);
+    const message = t('zudovod_notif:unanswered_description', { title });
+    tell(t('zudovod_notif:unanswered'), message, retry);
   } else if (isEditorOpen(draft)) {
     toastErrorAPI(error);
   } else {
-    const message = t('zudovod_notif:not_sent_description', {
-      defaultValue: '“{{title}}” did not go out.',
-      title,
-    });
-    tell(t('zudovod_notif:not_sent', 'Notification not sent'), message, retry);
+    const message = t('zudovod_notif:not_sent_description', { title });
+    tell(t('zudovod_notif:not_sent'), message, retry);
   }
 }
 

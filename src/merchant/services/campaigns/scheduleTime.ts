@@ -18,7 +18,7 @@ export function departureText({ status, schedule_time, timezone }: AdminNotifica
   const time = hasZone(schedule_time)
     ? dateTimeLocalize(schedule_time)
     : `${scheduleText(schedule_time)}${offset ? ` (GMT${offset})` : ''}`;
-  return translator.t('zudovod_notif:goes_out', { defaultValue: 'Goes out: {{time}}', time });
+  return translator.t('zudovod_notif:goes_out', { time });
 }
 
 /** The time of day alone, as "9:00 AM". */

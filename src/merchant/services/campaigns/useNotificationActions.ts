@@ -8,8 +8,8 @@ import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { useOnce } from '@/utils/once';
 import { returnToTab } from '../../shell/returnToTab';
-import { rememberShop } from '../rememberShop';
-import { isRefusal } from './adminNotificationApi';
+import { markShop } from '../markShop';
+import { isCampaignRefusal } from './adminNotificationApi';
 import {
   adminNotificationQueryKeys,
   adminNotificationQueryService,
@@ -25,8 +25,8 @@ const tell = (message: string) => toast.show({ message });
 export const openManager = () => returnToTab('NotificationManageScreen');
 
 /** Whether the merchant is still where they have pressed, and in the same shop. */
-function markPress() {
-  const [isStillHere, isStillOpen] = [markPlace(), rememberShop()];
+function markPlaceAndShop() {
+  const [isStillHere, isStillOpen] = [markPlace(), markShop()];
   return () => isStillHere() && isStillOpen();
 }
 
@@ -46,7 +46,7 @@ export function useNotificationActions() {
   const draft = useAdminNotificationStore((state) => state.draft);
   const remove = useMutation({
     ...adminNotificationQueryService.deleteNotification(),
-    onMutate: markPress,
+    onMutate: markPlaceAndShop,
     onSuccess: (_answer, id, isStillHere) => {
       updateNotificationData({ id }, 'delete');
       tell(t('zudovod_notif:toast_notif_deleted'));
@@ -58,11 +58,11 @@ export function useNotificationActions() {
 
   const check = useMutation({
     ...adminNotificationQueryService.checkStatusNotification(),
-    onMutate: markPress,
+    onMutate: markPlaceAndShop,
     onSuccess: (_answer, { notificationId }, isStillHere) => {
       if (isStillHere()) navigateNow('SendNotificationScreen', { notificationId, type: 'auto' });
     },
-    onError: (error) => (isRefusal(error) ? tellOfSameType() : toastErrorAPI(error)),
+    onError: (error) => (isCampaignRefusal(error) ? tellOfSameType() : toastErrorAPI(error)),
   });
 
   const update = useMutation({
@@ -101,6 +101,9 @@ export function useNotificationActions() {
 
 /** As `mutate`, also for an eager finger: what follows does not follow twice. */
 function useOneMutation<Args extends unknown[]>(mutateAsync: (...args: Args) => Promise<unknown>) {
-  const run = useOnce((...args: Args) => mutateAsync(...args).catch(() => undefined));
+  const run = useOnce(
+    (...args: Args) => mutateAsync(...args).catch(() => undefined),
+    (...[wish]) => wish,
+  );
   return (...args: Args) => void run(...args);
 }

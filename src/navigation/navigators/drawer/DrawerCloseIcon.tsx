@@ -19,7 +19,7 @@ export function DrawerCloseIcon({ size, onPress, style }: DrawerCloseIconProps) 
   return (
     <TouchableOpacity
       testID="button_close"
-      accessibilityLabel={t('navigation:close_menu', 'Close menu')}
+      accessibilityLabel={t('navigation:close_menu')}
       hitSlop={Math.max(0, (44 - size) / 2)}
       onPress={onPress}
       style={[styles.icon, style]}

@@ -35,10 +35,7 @@ export function DrawerContentDetail({
   return (
     <View style={[styles.page, { gap: Number(gap) }]}>
       <TouchableOpacity
-        accessibilityLabel={t('navigation:back_to_menu', {
-          defaultValue: '{{title}}, back',
-          title,
-        })}
+        accessibilityLabel={t('navigation:back_to_menu', { title })}
         hitSlop={2}
         onPress={onGoBack}
         style={[

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     opacity: 0.1,
     transform: [{ translateX: I18nManager.isRTL ? 24 : -24 }, { translateY: 24 }],
   },
-  shadow: softShadow,
+  shadow: { ...softShadow, pointerEvents: 'none' },
 });

@@ -27,11 +27,11 @@ export function MenuFailed({ isTrying, onRetry }: MenuFailedProps) {
   return (
     <View style={[styles.fill, styles.failed]}>
       <Typography accessibilityRole="alert" textAlign="center" color={settings.text_color}>
-        {t('navigation:menu_failed', 'The menu could not be loaded')}
+        {t('navigation:menu_failed')}
       </Typography>
       <Button
         variant="secondary"
-        title={t('common:button_try_again', 'Try again')}
+        title={t('common:button_try_again')}
         isLoading={isTrying}
         onPress={onRetry}
       />

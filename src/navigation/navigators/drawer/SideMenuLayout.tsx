@@ -44,7 +44,7 @@ export function SideMenuLayout({ isOpen, onClose, children }: SideMenuLayoutProp
       {isPresent && (
         <View
           {...panel}
-          accessibilityLabel={t('navigation:menu', 'Menu')}
+          accessibilityLabel={t('navigation:menu')}
           style={[StyleSheet.absoluteFill, !isOpen && styles.untouched]}
         >
           <Animated.View

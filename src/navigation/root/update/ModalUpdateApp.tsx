@@ -31,8 +31,7 @@ const texts = {
 };
 
 const tellFailure = () => {
-  const text = 'The update could not be downloaded. Please try again.';
-  toast.show({ variant: 'danger', message: translator.t('notifications:update_failed', text) });
+  toast.show({ variant: 'danger', message: translator.t('notifications:update_failed') });
 };
 
 /** Offers an update and sees it through. Only its own buttons close it. */

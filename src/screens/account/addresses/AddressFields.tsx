@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FormInput } from '@/components/ui/FormInput';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
+import { silentOnPhones } from '@/components/ui/named';
 import { Switch } from '@/components/ui/Switch';
 import type { TextInputProps } from '@/components/ui/TextInput';
 import { Typography } from '@/components/ui/Typography';
@@ -125,6 +126,7 @@ function DefaultSwitch({ form }: Pick<AddressFieldsProps, 'form'>) {
             onValueChange={onChange}
           />
           <Typography
+            {...silentOnPhones}
             role={undefined}
             onPress={isLoadingAddress ? undefined : () => onChange(!value)}
             style={[styles.label, isLoadingAddress && styles.off]}

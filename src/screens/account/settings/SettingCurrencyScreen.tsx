@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { Image } from '@/components/ui/Image';
 import { CONFIG } from '@/config/config';
@@ -10,7 +10,6 @@ import { useMarket } from '@/services/shop/useMarket';
 import { useTakeEffect } from '@/services/shop/useTakeEffect';
 import type { MarketRegion } from '@/services/utils/types';
 import { useAppStore } from '@/stores/appStore';
-import { useOnce } from '@/utils/once';
 import { SettingRow } from './SettingRow';
 
 const keyOf = ({ code }: MarketRegion) => code;
@@ -25,16 +24,23 @@ export function SettingCurrencyScreen() {
   const takeEffect = useTakeEffect();
   const countryCode = useAppStore((state) => state.countryCode);
   const [awaited, setAwaited] = useState<string>();
-
-  const handleChangeCurrency = useOnce(async ({ code, currency }: MarketRegion) => {
-    const isStillHere = markPlace();
+  const lastTapped = useRef<string>(undefined);
+  const choose = (code?: string) => {
+    lastTapped.current = code;
     setAwaited(code);
+  };
+
+  const handleChangeCurrency = async ({ code, currency }: MarketRegion) => {
+    if (lastTapped.current === code) return;
+    const isStillHere = markPlace();
+    choose(code);
     await updateBuyerIdentifier(code); // the cart's prices follow
-    setAwaited(undefined);
+    if (lastTapped.current !== code) return; // somebody has changed their mind
+    choose();
     if (!isStillHere()) return; // who has left keeps the old country, and the cart goes back to it
     useAppStore.getState().setAppStore({ countryCode: code, currencyCode: currency.currencyCode });
     takeEffect();
-  });
+  };
   return (
     <AnimatedFlatListScreen
       title="account:currency"

@@ -19,7 +19,7 @@ export function UpdateButton() {
       <Button
         fullWidth
         variant="danger"
-        title={t('common:button_try_again', 'Try again')}
+        title={t('common:button_try_again')}
         onPress={() => failedPackage && void handleSilentUpdate(failedPackage)}
       />
     );

@@ -54,9 +54,15 @@ test.each(choices)(
 );
 
 test.each([
-  ['starts the app again once the cart has moved there', false, ['DE', 'EUR']],
-  ['is dropped when somebody leaves sooner', true, ['US', 'USD']],
-])('a new country %s', async (_case, isLeft, known) => {
+  [
+    'starts the app again once the cart has moved there',
+    ['Germany', 'Germany'],
+    false,
+    ['DE', 'EUR'],
+  ],
+  ['is the one that was tapped last', ['United States', 'Germany'], false, ['DE', 'EUR']],
+  ['is dropped when somebody leaves sooner', ['Germany'], true, ['US', 'USD']],
+])('a new country %s', async (_case, taps, isLeft, known) => {
   const move = 'cartBuyerIdentityUpdate';
   const stored = () => {
     const { countryCode, currencyCode } = useAppStore.getState();
@@ -67,17 +73,15 @@ test.each([
   await addToCart([goods('ceramic-mug')]);
   demo.rule({ operation: move, delay: 300 });
   await openScreen(SettingCurrencyScreen);
-  const row = await screen.findByText('Germany');
-  await act(async () => {
-    fireEvent.press(row);
-    fireEvent.press(row);
-  });
+  const rows = await Promise.all(taps.map((name) => screen.findByText(name)));
+  await act(async () => rows.forEach((row) => fireEvent.press(row)));
   expect(screen.getByRole('radio', { busy: true })).toHaveTextContent(/Germany/);
   expect(stored()).toEqual(['US', 'USD']);
 
   if (isLeft) await leaveScreen();
-  await act(() => new Promise((done) => setTimeout(done, 500)));
+  const moves = new Set(taps).size;
+  await act(() => new Promise((done) => setTimeout(done, moves * 300 + 200)));
   expect(restart).toHaveBeenCalledTimes(isLeft ? 0 : 1);
   expect(stored()).toEqual(known);
-  expect(demo.requests({ operation: move })).toHaveLength(1);
+  expect(demo.requests({ operation: move })).toHaveLength(moves);
 });

@@ -28,7 +28,7 @@ const VIEWPORT = `
 
 const tellFailed = () =>
   toast.show({
-    message: translator.t('common:try_later', 'Something went wrong. Please try again later.'),
+    message: translator.t('common:try_later'),
     variant: 'danger',
   });
 

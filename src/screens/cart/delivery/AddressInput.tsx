@@ -27,8 +27,8 @@ export function AddressInput({ storeLocation, minDistanceKm = 15 }: AddressInput
   );
   const [isHeld] = useDeliveryPickupStore((state) => state.isHeld);
   const names = {
-    title: t('cart_checkout:delivery_address', 'Enter your address'),
-    placeholder: t('cart_checkout:delivery_address_placeholder', 'Type address...'),
+    title: t('cart_checkout:delivery_address'),
+    placeholder: t('cart_checkout:delivery_address_placeholder'),
   };
   const search = async () =>
     checkAddress(
@@ -53,19 +53,10 @@ export function AddressInput({ storeLocation, minDistanceKm = 15 }: AddressInput
       />
       {distances && (
         <Typography fontSize={12} colorVariant="secondary">
-          {t('cart_checkout:delivery_distances', {
-            defaultValue: 'It is {{distance}} away by road. We deliver up to {{limit}}.',
-            ...distances,
-          })}
+          {t('cart_checkout:delivery_distances', { ...distances })}
         </Typography>
       )}
-      {retry && (
-        <Button
-          variant="outline"
-          title={t('common:button_try_again', 'Try again')}
-          onPress={retry}
-        />
-      )}
+      {retry && <Button variant="outline" title={t('common:button_try_again')} onPress={retry} />}
     </View>
   );
 }

@@ -65,7 +65,7 @@ export const AddressSearchSheet = NiceModal.create(
           rightIcon={
             text !== '' && (
               <TouchableOpacity
-                aria-label={t('search_filter:clear_text', 'Clear the text')}
+                aria-label={t('search_filter:clear_text')}
                 hitSlop={14}
                 onPress={() => setText('')}
               >
@@ -78,14 +78,14 @@ export const AddressSearchSheet = NiceModal.create(
         {!isWaiting && (found.isError || details.isError) && (
           <View style={styles.trouble}>
             <Typography accessibilityRole="alert" textAlign="center">
-              {t('cart_checkout:addresses_failed', 'Addresses can’t be looked up at the moment.')}
+              {t('cart_checkout:addresses_failed')}
             </Typography>
-            <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />
+            <Button title={t('common:button_try_again')} onPress={retry} />
           </View>
         )}
         {!isWaiting && found.isNone && text.length >= 3 && (
-          <Typography aria-live="polite" textAlign="center" colorVariant="secondary">
-            {t('cart_checkout:no_addresses', 'No addresses found. Try a different search term.')}
+          <Typography role="alert" textAlign="center" colorVariant="secondary">
+            {t('cart_checkout:no_addresses')}
           </Typography>
         )}
         <View>

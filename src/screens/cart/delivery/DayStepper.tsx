@@ -31,13 +31,13 @@ export function DayStepper({ date = '', onBack, onNext, onPress }: DayStepperPro
   );
   return (
     <View style={[styles.box, { borderColor: theme.divide_color }]}>
-      {arrow(t('cart_checkout:previous_day', 'Previous day'), false, onBack)}
+      {arrow(t('cart_checkout:previous_day'), false, onBack)}
       <TouchableOpacity disabled={!date} onPress={onPress} style={styles.day}>
         <Typography aria-live="polite" fontWeight={500}>
           {dayLocalize(calendarDay(date), 'D MMM YYYY') || date}
         </Typography>
       </TouchableOpacity>
-      {arrow(t('cart_checkout:next_day', 'Next day'), true, onNext)}
+      {arrow(t('cart_checkout:next_day'), true, onNext)}
     </View>
   );
 }

@@ -28,7 +28,7 @@ export const DeliveryDateCalendarSheet = NiceModal.create(
     };
     return (
       <WrapperBottomSheet
-        accessibilityLabel={t('cart_checkout:choose_day', 'Choose a day')}
+        accessibilityLabel={t('cart_checkout:choose_day')}
         containerStyle={styles.content}
       >
         <DateCalendar
@@ -40,13 +40,13 @@ export const DeliveryDateCalendarSheet = NiceModal.create(
         />
         <View style={styles.buttons}>
           {!chosen && (
-            <Typography aria-live="polite" textAlign="center" colorVariant="secondary">
-              {t('cart_checkout:day_not_offered', 'There are no times on this day.')}
+            <Typography role="alert" textAlign="center" colorVariant="secondary">
+              {t('cart_checkout:day_not_offered')}
             </Typography>
           )}
           <Button
             fullWidth
-            title={t('cart_checkout:button_select_time', 'Continue to select time')}
+            title={t('cart_checkout:button_select_time')}
             disabled={!chosen}
             onPress={settle}
           />

@@ -32,7 +32,7 @@ export default function DeliveryPickup() {
   return (
     <View style={styles.card}>
       <Typography role="heading" fontSize={16} fontWeight={600}>
-        {t('cart_checkout:delivery_options', 'Delivery options')}
+        {t('cart_checkout:delivery_options')}
       </Typography>
       <KindChoice
         kind={selectedOption}
@@ -42,15 +42,10 @@ export default function DeliveryPickup() {
       />
       {hasFailed && (
         <View style={styles.trouble}>
-          <Typography accessibilityRole="alert">
-            {t(
-              'cart_checkout:delivery_failed',
-              'Places and times could not be loaded. Check your connection, then try again.',
-            )}
-          </Typography>
+          <Typography accessibilityRole="alert">{t('cart_checkout:delivery_failed')}</Typography>
           <Button
             variant="outline"
-            title={t('common:button_try_again', 'Try again')}
+            title={t('common:button_try_again')}
             onPress={() => void refetch()}
           />
         </View>
@@ -72,15 +67,13 @@ export default function DeliveryPickup() {
       {offer && (isPickup || addressInput.address !== '') && (
         <>
           <Typography role="heading" fontWeight={600}>
-            {t('cart_checkout:when', 'When would you like to get this Order?')}
+            {t('cart_checkout:when')}
           </Typography>
           <Button
             variant="outline"
             fullWidth
             icon={calendarIcon}
-            title={
-              slot ? `${slot.date}, ${slot.slot}` : t('cart_checkout:pick_slot', 'Pick a slot')
-            }
+            title={slot ? `${slot.date}, ${slot.slot}` : t('cart_checkout:pick_slot')}
             textColor={slot ? theme.text : theme.secondary_text_color}
             disabled={choice.isHeld}
             onPress={() => void pickSlot()}

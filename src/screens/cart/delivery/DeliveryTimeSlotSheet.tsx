@@ -38,15 +38,14 @@ export const DeliveryTimeSlotSheet = NiceModal.create(
     };
 
     const explain = () => {
-      if (!day) return t('cart_checkout:no_days', 'There are no times to choose at the moment.');
-      if (day.timeSlots.length === 0)
-        return t('cart_checkout:day_full', 'This day is full. Please choose another one.');
-      return t('cart_checkout:half_day_full', 'There are no times left in this half of the day.');
+      if (!day) return t('cart_checkout:no_days');
+      if (day.timeSlots.length === 0) return t('cart_checkout:day_full');
+      return t('cart_checkout:half_day_full');
     };
 
     return (
       <WrapperBottomSheet
-        accessibilityLabel={t('cart_checkout:pick_slot', 'Pick a slot')}
+        accessibilityLabel={t('cart_checkout:pick_slot')}
         snapPoints={SNAP_POINTS}
         enableDynamicSizing={false}
         containerStyle={styles.content}
@@ -69,14 +68,14 @@ export const DeliveryTimeSlotSheet = NiceModal.create(
           {times.length > 0 ? (
             <TimeGrid times={times} held={held} onHold={hold} />
           ) : (
-            <Typography aria-live="polite" textAlign="center" colorVariant="secondary">
+            <Typography role="alert" textAlign="center" colorVariant="secondary">
               {explain()}
             </Typography>
           )}
         </View>
         <Button
           fullWidth
-          title={t('cart_checkout:button_done', 'Done')}
+          title={t('cart_checkout:button_done')}
           disabled={!choice.chosen}
           onPress={settle}
         />

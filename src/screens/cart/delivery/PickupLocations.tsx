@@ -15,13 +15,9 @@ interface PickupLocationsProps {
 export function PickupLocations({ locations, chosen, onChoose }: PickupLocationsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const title = t('cart_checkout:where_to_pickup', 'Where to pickup');
+  const title = t('cart_checkout:where_to_pickup');
   if (locations.length === 0)
-    return (
-      <Typography colorVariant="secondary">
-        {t('cart_checkout:no_pickup', 'These items can’t be picked up at the moment.')}
-      </Typography>
-    );
+    return <Typography colorVariant="secondary">{t('cart_checkout:no_pickup')}</Typography>;
   return (
     <View accessibilityRole="radiogroup" aria-label={title} style={styles.list}>
       <Typography role="heading" fontWeight={600}>

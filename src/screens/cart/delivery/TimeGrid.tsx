@@ -20,7 +20,7 @@ export function TimeGrid({ times, held, onHold }: TimeGridProps) {
     <View
       {...arrowsChoose}
       accessibilityRole="radiogroup"
-      aria-label={t('cart_checkout:times', 'Times')}
+      aria-label={t('cart_checkout:times')}
       style={styles.grid}
     >
       {times.map((time) => {

@@ -38,18 +38,10 @@ export function useAddressCheck(shop: DeliveryLocation | undefined, limitKm: num
   };
 
   const explain = () => {
-    if (check.isError)
-      return t(
-        'cart_checkout:delivery_unverified',
-        'Unable to verify delivery availability for this location.',
-      );
+    if (check.isError) return t('cart_checkout:delivery_unverified');
     if (!check.isSuccess || isWithinReach(check.data)) return undefined;
-    if (check.data === null)
-      return t(
-        'cart_checkout:delivery_no_distance',
-        'Unable to calculate distance to this location.',
-      );
-    return t('cart_checkout:delivery_too_far', 'Local delivery not available for this location');
+    if (check.data === null) return t('cart_checkout:delivery_no_distance');
+    return t('cart_checkout:delivery_too_far');
   };
   return {
     text: (check.variables ?? accepted).address,

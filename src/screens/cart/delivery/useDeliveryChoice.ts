@@ -51,19 +51,9 @@ export function useDeliveryChoice(cartId: string) {
       if (isPlaceOffered && offered.selectedSlot) return offered;
       store.setState({ selectedSlot: null });
     } catch {
-      return fail(
-        t(
-          'cart_checkout:delivery_failed',
-          'Places and times could not be loaded. Check your connection, then try again.',
-        ),
-      );
+      return fail(t('cart_checkout:delivery_failed'));
     }
-    return fail(
-      t(
-        'cart_checkout:delivery_gone',
-        'The place or time that you chose is no longer offered. Please choose again.',
-      ),
-    );
+    return fail(t('cart_checkout:delivery_gone'));
   };
 
   const isUndecided = isOn && !isDeliveryComplete(choice);

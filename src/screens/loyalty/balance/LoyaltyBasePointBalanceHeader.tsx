@@ -60,7 +60,7 @@ function BalanceCard() {
         {customer.hasLoyaltyCustomerInfoFailed && !customer.customerInfo ? (
           <TouchableOpacity hitSlop={12} onPress={() => void customer.refetchLoyaltyCustomerInfo()}>
             <Typography fontWeight={500} color={theme.button_background_color}>
-              {t('common:button_try_again', 'Try again')}
+              {t('common:button_try_again')}
             </Typography>
           </TouchableOpacity>
         ) : (

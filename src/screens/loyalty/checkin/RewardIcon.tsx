@@ -39,7 +39,7 @@ export function RewardIcon({ type = '', isDone, color, size = 28 }: RewardIconPr
         width={size}
         height={size}
         fill={color}
-        aria-label={isDone ? t('integrations:gift_collected', 'Collected') : undefined}
+        aria-label={isDone ? t('integrations:gift_collected') : undefined}
       />
     </View>
   );

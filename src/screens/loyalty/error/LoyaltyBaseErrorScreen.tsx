@@ -36,7 +36,7 @@ function NoProgramme() {
       {hasLoyaltyApp !== false && (
         <Button
           variant="outline"
-          title={t('common:button_try_again', 'Try again')}
+          title={t('common:button_try_again')}
           isLoading={isLoyaltyShopDataLoading}
           onPress={hasLoyaltyApp ? refreshLoyaltyAllApi : refetchFailed}
         />

@@ -31,7 +31,7 @@ export function LoyaltyBasePointBalanceSection() {
   const accent = accentOnPage(theme);
   const balance = customerInfo
     ? (formatLoyaltyPoints(Number(customerInfo.points) || 0) ?? '')
-    : t('common:button_try_again', 'Try again');
+    : t('common:button_try_again');
   const press = () =>
     customerInfo
       ? navigate('LoyaltyNavigator', { screen: 'LoyaltyBasePointBalanceScreen' })

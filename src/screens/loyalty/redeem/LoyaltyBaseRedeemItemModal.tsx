@@ -22,7 +22,7 @@ export const LoyaltyBaseRedeemItemModal = NiceModal.create(
 
     return (
       <WrapperBottomSheet
-        title={t('storefront:redeem', 'Redeem')}
+        title={t('storefront:redeem')}
         enableContentPanningGesture={false}
         containerStyle={styles.sheet}
       >

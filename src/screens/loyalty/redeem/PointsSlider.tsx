@@ -41,11 +41,7 @@ export function PointsSlider({
     return (
       <TouchableOpacity
         disabled={isOff}
-        accessibilityLabel={
-          isUp
-            ? t('storefront:more_points', 'Spend more')
-            : t('storefront:fewer_points', 'Spend less')
-        }
+        accessibilityLabel={isUp ? t('storefront:more_points') : t('storefront:fewer_points')}
         onPress={() => move(value + direction * step)}
         style={[styles.button, isOff && styles.off]}
       >

@@ -42,10 +42,7 @@ export function LoyaltyBaseReferralScreen() {
           )}
         </View>
         <Typography lineHeight={20} style={styles.hint}>
-          {t(
-            'integrations:personalize_referral_code',
-            'Feel free to personalize the invitation code.',
-          )}
+          {t('integrations:personalize_referral_code')}
         </Typography>
         <View style={styles.row}>
           <ReferralCodeField />

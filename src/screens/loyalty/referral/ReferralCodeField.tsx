@@ -21,7 +21,7 @@ export function ReferralCodeField() {
 
   const code = typed ?? customerInfo?.referralCode ?? '';
   const fault = () => {
-    if (!code) return t('account:blank', { field_name: t('account:code', 'Code') });
+    if (!code) return t('account:blank', { field_name: t('account:code') });
     if (!ALLOWED.test(code)) return t('integrations:referral_code_error_format');
     return undefined;
   };

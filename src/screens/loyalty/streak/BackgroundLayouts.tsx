@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 /** A panel as wide as the card whose top edge bulges upwards. Units are hundredths of the width. */
@@ -9,11 +9,14 @@ const panel = (height: number) => {
 
 /** Three panels, one before the other, at the card's foot. */
 export const BackgroundLayouts = () => (
-  <Svg viewBox="0 0 100 78" preserveAspectRatio="none" style={styles.foot} aria-hidden>
-    <Path d={panel(78)} fill="#FFF" fillOpacity={0.13} />
-    <Path d={panel(66)} fill="#FFF" fillOpacity={0.17} />
-    <Path d={panel(54.5)} fill="#272727" />
-  </Svg>
+  // phones take a share of the card's height without its padding
+  <View style={StyleSheet.absoluteFill}>
+    <Svg viewBox="0 0 100 78" preserveAspectRatio="none" style={styles.foot} aria-hidden>
+      <Path d={panel(78)} fill="#FFF" fillOpacity={0.13} />
+      <Path d={panel(66)} fill="#FFF" fillOpacity={0.17} />
+      <Path d={panel(54.5)} fill="#272727" />
+    </Svg>
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -23,13 +23,7 @@ export function LoyaltyBaseMembershipTierScreen() {
         <SkeletonLoyaltyBaseCustomerCardNormal />
       </View>
     );
-  if (!tier)
-    return (
-      <Apology
-        message={t('integrations:tier_not_loaded', 'Your tier could not be loaded')}
-        onRetry={refresh}
-      />
-    );
+  if (!tier) return <Apology message={t('integrations:tier_not_loaded')} onRetry={refresh} />;
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}>
       <LoyaltyBaseMembershipTierInfo tier={tier} />

@@ -32,7 +32,7 @@ export function ShareProductButton({ product, color }: { product?: Product; colo
   });
   return (
     <TouchableOpacity
-      accessibilityLabel={t('product:button_share', 'Share')}
+      accessibilityLabel={t('product:button_share')}
       hitSlop={10}
       disabled={!product}
       onPress={() => void press()}

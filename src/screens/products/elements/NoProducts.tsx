@@ -15,14 +15,11 @@ export function NoProducts() {
   const { isUnknown } = useListedCollection();
   const { isNarrowed, reset } = useNarrowing();
   const [title, hint] = hasFailed
-    ? [
-        t('product:products_failed', 'The products could not be loaded'),
-        t('common:screen_failed_hint', 'Check your connection, then try again.'),
-      ]
+    ? [t('product:products_failed'), t('common:screen_failed_hint')]
     : isUnknown
-      ? [t('product:collection_unknown', 'The shop no longer has this collection')]
+      ? [t('product:collection_unknown')]
       : isNarrowed
-        ? [t('search_filter:nothing_left', 'No product has all that you have chosen')]
+        ? [t('search_filter:nothing_left')]
         : searchText
           ? [t('product:empty_search_no_result'), t('product:empty_search_no_result_description')]
           : [t('product:collection_empty')];
@@ -42,7 +39,7 @@ export function NoProducts() {
         </Typography>
       ) : null}
       {hasFailed ? (
-        <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />
+        <Button title={t('common:button_try_again')} onPress={retry} />
       ) : isNarrowed && !isUnknown ? (
         <Button title={t('search_filter:button_reset')} onPress={reset} />
       ) : null}

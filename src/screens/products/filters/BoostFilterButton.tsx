@@ -68,12 +68,7 @@ export function BoostFilterButton() {
         footer={
           <>
             <Typography style={styles.count}>
-              {totalProducts
-                ? t('search_filter:total_products', {
-                    defaultValue: '{{count}} item(s)',
-                    count: totalProducts,
-                  })
-                : ''}
+              {totalProducts ? t('search_filter:total_products', { count: totalProducts }) : ''}
             </Typography>
             <Button width={150} title={t('search_filter:button_apply')} onPress={apply} />
           </>

@@ -47,7 +47,7 @@ export function FilterSheet({ ref, filters, headerLeft, footer, whileUnknown }: 
           <View style={styles.none}>
             {whileUnknown ?? (
               <Typography textAlign="center" colorVariant="secondary">
-                {t('search_filter:no_filters', 'There is nothing to filter by here')}
+                {t('search_filter:no_filters')}
               </Typography>
             )}
           </View>

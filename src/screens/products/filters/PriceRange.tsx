@@ -32,10 +32,7 @@ export function PriceRange({
           min={min}
           max={max}
           value={[low, high]}
-          labels={[
-            t('search_filter:price_from', 'Lowest price'),
-            t('search_filter:price_to', 'Highest price'),
-          ]}
+          labels={[t('search_filter:price_from'), t('search_filter:price_to')]}
           onMove={setMoving}
           onChange={(range) => {
             setMoving(undefined);

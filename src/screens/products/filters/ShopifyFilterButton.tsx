@@ -65,9 +65,9 @@ export function ShopifyFilterButton() {
           ListEmptyComponent: hasFailed ? (
             <View style={styles.failed}>
               <Typography textAlign="center" accessibilityRole="alert">
-                {t('search_filter:collections_failed', 'The collections could not be loaded')}
+                {t('search_filter:collections_failed')}
               </Typography>
-              <Button title={t('common:button_try_again', 'Try again')} onPress={retry} />
+              <Button title={t('common:button_try_again')} onPress={retry} />
             </View>
           ) : (
             <ActivityIndicator color={theme.text} style={styles.loading} />

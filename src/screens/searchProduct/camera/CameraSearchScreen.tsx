@@ -59,14 +59,14 @@ export function CameraSearchScreen() {
         <TouchableOpacity
           accessibilityRole="switch"
           aria-checked={hasLight}
-          aria-label={t('search_filter:light', 'Light')}
+          aria-label={t('search_filter:light')}
           hitSlop={10}
           onPress={() => setLight(!hasLight)}
           style={styles.light}
         >
           <Icon xml={hasLight ? flashOnIcon : flashOffIcon} size={24} color={colors.white} />
           <Typography fontWeight={500} color={colors.white}>
-            {hasLight ? t('search_filter:light_on', 'On') : t('search_filter:light_off', 'Off')}
+            {hasLight ? t('search_filter:light_on') : t('search_filter:light_off')}
           </Typography>
         </TouchableOpacity>
       </HStack>

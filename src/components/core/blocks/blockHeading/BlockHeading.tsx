@@ -75,7 +75,7 @@ export function BlockHeading({ elements, settings, textStyle, containerStyle }: 
         {subTitle?.position === 'upper_title' ? texts.reverse() : texts}
       </View>
       {viewAll?.position !== 'bottom' && collectionId && !hasLine ? (
-        <ViewAllLink settings={viewAll} collectionId={collectionId} />
+        <ViewAllLink settings={viewAll} title={title.value} collectionId={collectionId} />
       ) : null}
     </View>
   );

@@ -9,13 +9,9 @@ export function NoCollections({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={styles.message}>
       <Typography fontSize={16} textAlign="center" accessibilityRole={onRetry && 'alert'}>
-        {onRetry
-          ? t('product:collection_list_failed', 'The collections could not be loaded')
-          : t('product:collection_list_empty')}
+        {onRetry ? t('product:collection_list_failed') : t('product:collection_list_empty')}
       </Typography>
-      {onRetry ? (
-        <Button title={t('common:button_try_again', 'Try again')} onPress={onRetry} />
-      ) : null}
+      {onRetry ? <Button title={t('common:button_try_again')} onPress={onRetry} /> : null}
     </View>
   );
 }

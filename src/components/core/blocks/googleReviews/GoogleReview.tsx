@@ -57,7 +57,7 @@ export default function GoogleReview({ settings = {} }: ElementProps) {
         </HStack>
         <HStack>
           <Typography fontSize={12} colorVariant="secondary">
-            {t('integrations:powered_by', 'Powered by')}
+            {t('integrations:powered_by')}
           </Typography>
           <Icon xml={googleIcon} xmlProps={{ width: 40, height: 13, 'aria-label': 'Google' }} />
         </HStack>

@@ -20,11 +20,7 @@ export function PostHeader({ current, total, onClose }: PostHeaderProps) {
   const { t } = useTranslation();
   return (
     <HStack style={styles.header}>
-      <TouchableOpacity
-        aria-label={t('common:button_close', 'Close')}
-        onPress={onClose}
-        style={styles.back}
-      >
+      <TouchableOpacity aria-label={t('common:button_close')} onPress={onClose} style={styles.back}>
         <Icon name="chevron-left" size={24} color={colors.white} />
       </TouchableOpacity>
       {total ? (

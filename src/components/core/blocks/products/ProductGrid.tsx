@@ -28,7 +28,7 @@ export default function ProductGrid({ settings = {}, elements }: ElementProps) {
         isLoading={isLoadingProducts}
         settings={cardSettings}
         elements={design?.elements}
-        containerStyle={{ marginBottom: Number(gap) || 0 }}
+        containerStyle={{ flexGrow: 1, marginBottom: Number(gap) || 0 }}
         from="Product Grid"
       />
     ),

@@ -23,9 +23,7 @@ export function useStoreListing() {
   return async () => {
     const page = isPublished && storePage(isApple ? await readApple() : undefined);
     if (page) return openAddress(page);
-    const message = isPublished
-      ? t('common:try_later', 'Something went wrong. Please try again later.')
-      : t('zudovod_design:publish_app_first');
+    const message = isPublished ? t('common:try_later') : t('zudovod_design:publish_app_first');
     toast.show({ message, variant: 'toast' });
   };
 }

@@ -16,7 +16,7 @@ import { listImageSocial, otherLogo } from './logos';
 async function follow(address: string) {
   if ((await openAddress(address)) || (await openInAppBrowser(address))) return;
   toast.show({
-    message: translator.t('navigation:no_app_for_link', 'No app on this device opens this link'),
+    message: translator.t('navigation:no_app_for_link'),
     variant: 'danger',
   });
 }

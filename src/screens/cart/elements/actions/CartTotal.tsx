@@ -35,10 +35,7 @@ export function CartTotal({ elements = {}, isOpen }: DesignElement & { isOpen: b
     >
       {hasButton && isUndecided && (
         <Typography fontSize={12} colorVariant="secondary" style={styles.hint}>
-          {t(
-            'cart_checkout:choose_delivery',
-            'Before you check out, choose where and when you get your order.',
-          )}
+          {t('cart_checkout:choose_delivery')}
         </Typography>
       )}
       <View style={[styles.sum, isBelow && styles.wide]}>

@@ -103,5 +103,11 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // large letters have no room beside each other
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });

@@ -60,7 +60,7 @@ function ProgressBarItem({ day, isDone, isLast, color }: CheckInDay & { color: s
           <SvgText
             xml={loyaltyDailyLoginCheckIcon}
             fill={readableOn(color, colors.white)}
-            aria-label={t('integrations:gift_collected', 'Collected')}
+            aria-label={t('integrations:gift_collected')}
           />
         ) : (
           isLast && (

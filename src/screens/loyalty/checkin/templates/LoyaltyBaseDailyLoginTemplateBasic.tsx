@@ -73,7 +73,7 @@ function TemplateBasicItem(day: CheckInDay) {
         width={17}
         height={17}
         fill={color}
-        aria-label={day.isDone ? t('integrations:gift_collected', 'Collected') : undefined}
+        aria-label={day.isDone ? t('integrations:gift_collected') : undefined}
       />
       <Typography {...text} fontSize={12} lineHeight={18}>
         {`${t('integrations:login_day')}${day.day}`}

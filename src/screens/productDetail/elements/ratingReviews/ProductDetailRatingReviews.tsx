@@ -66,12 +66,7 @@ export default function ProductDetailRatingReviews({ settings = {} }: ElementPro
           />
         </>
       ) : null}
-      {retry ? (
-        <Apology
-          message={t('integrations:reviews_failed', 'The reviews could not be loaded')}
-          onRetry={retry}
-        />
-      ) : null}
+      {retry ? <Apology message={t('integrations:reviews_failed')} onRetry={retry} /> : null}
     </View>
   );
 }

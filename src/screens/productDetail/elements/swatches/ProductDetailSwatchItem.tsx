@@ -44,9 +44,7 @@ export function ProductDetailSwatchItem({ item, gap }: ProductDetailSwatchItemPr
       replace('ProductDetailScreen', { productId: handle, productIdType: 'handle' });
       return;
     }
-    const message = answer
-      ? t('product:product_not_available')
-      : t('common:no_connection_hint', 'Check your connection and try again');
+    const message = answer ? t('product:product_not_available') : t('common:no_connection_hint');
     toast.show({ message, variant: 'danger' });
   };
 

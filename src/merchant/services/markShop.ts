@@ -9,7 +9,7 @@ const shopNow = () => {
  * Returns what tells later whether the admin tabs still work on the same shop and theme: an answer that
  * comes after that concerns nobody any more.
  */
-export function rememberShop() {
+export function markShop() {
   const then = shopNow();
   return () => shopNow() === then;
 }
