@@ -5,13 +5,15 @@ const id = process.env.EXPO_PUBLIC_BUNDLE_APP_ID;
 const build = process.env.EXPO_PUBLIC_IOS_APP_VERSION_CODE;
 const firebase = './google-services.json';
 const firebaseOfApple = './GoogleService-Info.plist';
-/** Web addresses on these domains open a merchant's app once the domains confirm it; the README tells how. */
+/** Web addresses on these domains open a merchant's app once the domains confirm it; docs/publishing.md tells how. */
 const domains = [
   process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN,
   process.env.EXPO_PUBLIC_WEBSITE_DOMAIN,
 ].filter((domain) => domain !== undefined && domain !== '');
-const photos = 'Choose photos for your reviews and your shop.';
-const camera = 'Scan barcodes, and take photos for your reviews and your shop.';
+/** In a build that names a shop there are only shoppers; the preview app is for merchants as well. */
+const use = process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN ? 'your reviews' : 'your reviews and your shop';
+const photos = `Choose photos for ${use}.`;
+const camera = `Scan barcodes, and take photos for ${use}.`;
 const microphone = 'Say what you are looking for.';
 
 const config: ExpoConfig = {
@@ -41,6 +43,12 @@ const config: ExpoConfig = {
     buildNumber: build,
     supportsTablet: true,
     googleServicesFile: existsSync(firebaseOfApple) ? firebaseOfApple : undefined,
+    infoPlist: {
+      // asked by the system when somebody saves a picture of a web page
+      NSPhotoLibraryAddUsageDescription: 'Save pictures that you like to your photos.',
+      // the app's languages are no files of the system's, which would speak English for want of them
+      CFBundleAllowMixedLocalizations: true,
+    },
     associatedDomains: domains.map((domain) => `applinks:${domain}`),
   },
   web: { bundler: 'metro', output: 'single' },

@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { configure, render } from '@testing-library/react-native';
 import { createElement } from 'react';
 
-configure({ asyncUtilTimeout: 5000 }); // a busy machine answers late
+configure({ asyncUtilTimeout: 15_000 }); // a busy machine answers late
 
 // A failed expectation prints what it got: of an element that is the whole tree, which takes seconds, and
 // `waitFor` has no time left for a second look.

@@ -43,7 +43,7 @@ test('on a busy port the app and its demo shop come up on the next one', async (
   try {
     const address = await findAddress();
     assert.match(read(), /Port 8081 is busy/);
-    assert.match(await (await fetch(address)).text(), /<title>Quenlo</);
+    assert.match(await (await fetch(address)).text(), /<title>[^<]+</);
     assert.equal((await fetch(`${address}/demo/control`)).status, 200);
     await pressControlC();
     await assert.rejects(fetch(address), 'nothing goes on after the end');

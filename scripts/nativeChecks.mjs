@@ -1,4 +1,4 @@
-// What has to stand in the Android and iOS projects. `read` gives a file of theirs.
+// What has to stand in the Android and iOS projects. `read` gives a file of theirs; `*` is the name of the iPhone's project.
 import assert from 'node:assert/strict';
 
 /** What an Android shopper may be told that the app wants; the packages must not add to it unnoticed. */
@@ -7,6 +7,7 @@ const permissions =
 const questions = [
   'NSCameraUsageDescription',
   'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryAddUsageDescription', // "Save to Photos" on a web page's picture would end the app
   'NSPhotoLibraryUsageDescription',
   'NSSpeechRecognitionUsageDescription',
   'NSUserTrackingUsageDescription',
@@ -19,7 +20,7 @@ const domainsIn = (read) => [
     read('android/app/src/main/AndroidManifest.xml'),
     /<intent-filter android:autoVerify="true"[^>]*>\s*<action [^>]*VIEW"\/>\s*<data android:scheme="https" android:host="([^"]+)"/g,
   ),
-  findAll(read('ios/Quenlo/Quenlo.entitlements'), /<string>applinks:(.+)</g),
+  findAll(read('ios/*/*.entitlements'), /<string>applinks:(.+)</g),
 ];
 const applicationOf = (read, { EXPO_PUBLIC_BUNDLE_APP_ID: id }) =>
   read(`android/app/src/main/java/${id.replaceAll('.', '/')}/MainApplication.kt`);
@@ -33,6 +34,7 @@ export function lookIntoAny(read, env) {
   const asked = /<uses-permission android:name="android\.permission\.(\w+)"(?![^>]*"remove")/g;
   for (const permission of findAll(manifest, asked)) assert.match(permission, permissions);
   assert.match(manifest, /android:scheme="quenlo"/);
+  assert.match(manifest, /<queries>[^]*org\.chromium\.intent\.action\.PAY"[^]*<\/queries>/);
   const numbers = `applicationId '${id}'\\s[^}]*versionCode ${build}\\s+versionName "${version}"`;
   assert.match(read('android/app/build.gradle'), new RegExp(numbers));
 
@@ -56,17 +58,19 @@ export function lookIntoAny(read, env) {
 
   // Both phones hear which way the device reads before React Native starts.
   assert.match(applicationOf(read, env), /\.forceRTL\([^]*loadReactNative\(this\)/);
-  assert.match(read('ios/Quenlo/AppDelegate.swift'), /\.forceRTL\([^]*startReactNative\(/);
+  assert.match(read('ios/*/AppDelegate.swift'), /\.forceRTL\([^]*startReactNative\(/);
   // Facebook's half for Expo would start the service, keys or no keys.
   assert.match(read('ios/Podfile'), /use_expo_modules!\(exclude: \['react-native-fbsdk-next'\]\)/);
 
-  const info = read('ios/Quenlo/Info.plist');
+  const info = read('ios/*/Info.plist');
   assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription)</g), questions);
   assert.doesNotMatch(info, /Allow \$\(PRODUCT_NAME\)/); // a text of Expo's that says nothing of the reason
+  // The system's own words, such as "Copy", come in the phone's language.
+  assert.match(info, /<key>CFBundleAllowMixedLocalizations<\/key>\s*<true\/>/);
   assert.match(info, /<string>quenlo<\/string>/);
   assert.ok(info.includes(`<string>${version}</string>`));
   assert.ok(info.includes(`<string>${build}</string>`));
-  const project = read('ios/Quenlo.xcodeproj/project.pbxproj');
+  const project = read('ios/*.xcodeproj/project.pbxproj');
   assert.ok(project.includes(`PRODUCT_BUNDLE_IDENTIFIER = "${id}"`));
 }
 
@@ -75,8 +79,8 @@ export function lookIntoPlain(read, env) {
   assert.deepEqual(domainsIn(read), [[], []]);
   for (const text of [
     read('android/app/src/main/AndroidManifest.xml'),
-    read('ios/Quenlo/Info.plist'),
-    read('ios/Quenlo/AppDelegate.swift'),
+    read('ios/*/Info.plist'),
+    read('ios/*/AppDelegate.swift'),
     applicationOf(read, env),
   ])
     assert.doesNotMatch(text, /CodePush|com\.facebook\.sdk|FacebookAppID|FirebaseApp/);
@@ -86,6 +90,7 @@ export function lookIntoPlain(read, env) {
 export function lookIntoMerchants(read, env) {
   const domains = [env.EXPO_PUBLIC_SHOPIFY_DOMAIN, env.EXPO_PUBLIC_WEBSITE_DOMAIN];
   assert.deepEqual(domainsIn(read), [domains, domains]);
+  assert.doesNotMatch(read('ios/*/Info.plist'), /your shop/); // shoppers have none
 
   const both = [
     env.EXPO_PUBLIC_CODEPUSH_SERVER_URL,
@@ -98,7 +103,7 @@ export function lookIntoMerchants(read, env) {
       'android/app/src/main/res/values/strings.xml',
       env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_ANDROID,
     ],
-    ['ios/Quenlo/Info.plist', env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS],
+    ['ios/*/Info.plist', env.EXPO_PUBLIC_CODEPUSH_DEPLOYMENT_KEY_IOS],
   ])
     for (const setting of [key, ...both])
       assert.ok(read(file).includes(`>${setting}<`), `${setting} is missing in ${file}`);
@@ -106,7 +111,7 @@ export function lookIntoMerchants(read, env) {
   assert.match(application, /CodePush\.getJSBundleFile/);
   // A push message that starts the process would make it take back an update that waits.
   assert.doesNotMatch(application, /CodePush\.getInstance/);
-  const delegate = read('ios/Quenlo/AppDelegate.swift');
+  const delegate = read('ios/*/AppDelegate.swift');
   assert.match(delegate, /CodePush\.bundleURL/);
 
   // The analytics services start in the app.

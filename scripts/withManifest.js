@@ -46,6 +46,11 @@ const marketing = {
   ],
 };
 
+/** Without these, Android hides Google Pay from the checkout's page. */
+const payment = ['PAY', 'IS_READY_TO_PAY', 'UPDATE_PAYMENT_DETAILS'].map((name) => ({
+  action: [{ $: { 'android:name': `org.chromium.intent.action.${name}` } }],
+}));
+
 module.exports = (config) =>
   withAndroidManifest(withBackupRules(config), (project) => {
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
@@ -60,5 +65,6 @@ module.exports = (config) =>
       ({ $ }) => $['android:name'] !== marketing.$['android:name'],
     );
     application.service = [...others, marketing];
+    manifest.manifest.queries = [...(manifest.manifest.queries ?? []), { intent: payment }];
     return project;
   });

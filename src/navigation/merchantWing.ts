@@ -11,24 +11,16 @@ const wing = process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN
   : {
       screens: {
         PreviewNavigator: {
-          Screen: lazyScreen(
-            async () => (await import('@/merchant/shell/PreviewNavigator')).PreviewNavigator,
-          ),
+          Screen: lazyScreen(() => import('@/merchant/shell/PreviewNavigator'), 'PreviewNavigator'),
         },
         SplashScreen: {
-          Screen: lazyScreen(
-            async () => (await import('@/merchant/access/SplashScreen')).SplashScreen,
-          ),
+          Screen: lazyScreen(() => import('@/merchant/access/SplashScreen'), 'SplashScreen'),
         },
         CameraScreen: {
-          Screen: lazyScreen(
-            async () => (await import('@/merchant/access/CameraScreen')).CameraScreen,
-          ),
+          Screen: lazyScreen(() => import('@/merchant/access/CameraScreen'), 'CameraScreen'),
         },
         CrispChatScreen: {
-          Screen: lazyScreen(
-            async () => (await import('@/merchant/frame/CrispChatScreen')).CrispChatScreen,
-          ),
+          Screen: lazyScreen(() => import('@/merchant/frame/CrispChatScreen'), 'CrispChatScreen'),
         },
       } satisfies Record<MerchantRoute, ScreenEntry>,
       modals: {

@@ -1,6 +1,5 @@
-import { translator } from '@/i18n/translator';
 import { openAddress } from '@/platform/openAddress';
-import { toast } from '@/stores/toast';
+import { toastNoApp } from '@/stores/toastNoApp';
 import { addressKind } from '@/utils/addressKind';
 import { shownTabs } from './bottomTabs';
 import { isDrawerScreen, navigateToHomeScreen, openDrawerScreen, openTab } from './drawerScreens';
@@ -20,10 +19,7 @@ export function parseLink(link: unknown): RedirectTarget | undefined {
 /** An address that belongs to another app goes to the system; one that runs code goes nowhere. */
 async function openOutside(address: string) {
   if (addressKind(address) !== 'system' || (await openAddress(address))) return;
-  toast.show({
-    message: translator.t('navigation:no_app_for_link'),
-    variant: 'danger',
-  });
+  toastNoApp();
 }
 
 /** As `lookUpScreen`, for whoever follows the link: what is no screen of the app opens at once. */

@@ -1,9 +1,7 @@
-import { Typography } from '@/components/ui/Typography';
 import type { Product } from '@/services/products/types';
-import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useTheme } from '@/theme/theme';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
-import { productItemStyles } from './productItemStyles';
+import { BadgeLabel } from './BadgeLabel';
 
 type Ids = (number | string)[];
 
@@ -33,23 +31,14 @@ const isAbout = ({ discount_detail }: CampaignBadge, product: Product) =>
   holds(discount_detail?.products, product.id) ||
   product.collections?.nodes.some(({ id }) => holds(discount_detail?.collections, id));
 
-export function BadgeCampaign({ badgeCampaign, product, borderRadius = 0 }: BadgeCampaignProps) {
+export function BadgeCampaign({ badgeCampaign, product, borderRadius }: BadgeCampaignProps) {
   const { theme } = useTheme();
   if (!badgeCampaign || !product || !isAbout(badgeCampaign, product)) return null;
-  const { content, text_color: color, background_color: backgroundColor } = badgeCampaign;
+  const { content = '', text_color: color, background_color } = badgeCampaign;
+  const look = theme.elements?.product_item?.elements?.badge?.settings;
   return (
-    <Typography
-      numberOfLines={1}
-      maxFontSizeMultiplier={1.5}
-      fontWeight={500}
-      color={color}
-      style={[
-        productItemStyles.badge,
-        parseStyleSetting(theme.elements?.product_item?.elements?.badge?.settings),
-        { color, backgroundColor, borderRadius: borderRadius / 2, overflow: 'hidden' },
-      ]}
-    >
+    <BadgeLabel settings={{ ...look, color, background_color }} borderRadius={borderRadius}>
       {content}
-    </Typography>
+    </BadgeLabel>
   );
 }

@@ -6,7 +6,7 @@ import { useTheme } from '@/theme/theme';
 import { productItemStyles } from './productItemStyles';
 
 interface BadgeLabelProps {
-  isSoldOut: boolean;
+  isSoldOut?: boolean;
   settings?: DesignSettings;
   /** Of the picture or page that the badge stands on; the badge takes half of it. */
   borderRadius?: number;
@@ -15,7 +15,7 @@ interface BadgeLabelProps {
 
 /** The small label on a product's picture or beside its price: it looks the same wherever it stands. */
 export function BadgeLabel({
-  isSoldOut,
+  isSoldOut = false,
   settings = {},
   borderRadius = 0,
   children,

@@ -29,12 +29,28 @@ export function retryScreens() {
 export const refetchScreens = () =>
   failed.size > 0 ? Promise.all([...failed].map(({ fetch }) => fetch())) : undefined;
 
-/** A screen whose code is fetched when it is first shown. Code that is there already is drawn at once. */
-export function lazyScreen(fetchCode: () => Promise<ComponentType>): LazyScreen {
+type ScreensOf<Module> = {
+  [Name in keyof Module]: Module[Name] extends ComponentType ? Name : never;
+}[keyof Module];
+
+/**
+ * A screen whose code is fetched when it is first shown. Code that is there already is drawn at once. `name` finds it
+ * among what its file exports; without one `fetchCode` gives the screen itself.
+ */
+export function lazyScreen(fetchCode: () => Promise<ComponentType>): LazyScreen;
+export function lazyScreen<Module>(
+  fetchCode: () => Promise<Module>,
+  name: ScreensOf<Module>,
+): LazyScreen;
+export function lazyScreen<Module>(
+  fetchCode: () => Promise<Module>,
+  name?: keyof Module,
+): LazyScreen {
   let Code: ComponentType | undefined;
   let coming: Promise<void> | undefined;
   const fetch = async () => {
-    Code = await fetchCode();
+    const fetched = await fetchCode();
+    Code = (name ? fetched[name] : fetched) as ComponentType;
   };
   function load() {
     if (coming) return coming;

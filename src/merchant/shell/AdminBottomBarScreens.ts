@@ -13,18 +13,13 @@ import {
 } from '../icons';
 
 const screens: Record<RouteWithin<'AdminBottomNavigator'>, LazyScreen> = {
-  DashboardScreen: lazyScreen(
-    async () => (await import('../dashboard/DashboardScreen')).DashboardScreen,
-  ),
-  SettingsScreen: lazyScreen(
-    async () => (await import('../dashboard/SettingsScreen')).SettingsScreen,
-  ),
+  DashboardScreen: lazyScreen(() => import('../dashboard/DashboardScreen'), 'DashboardScreen'),
+  SettingsScreen: lazyScreen(() => import('../dashboard/SettingsScreen'), 'SettingsScreen'),
   NotificationManageScreen: lazyScreen(
-    async () => (await import('../campaigns/NotificationManageScreen')).NotificationManageScreen,
+    () => import('../campaigns/NotificationManageScreen'),
+    'NotificationManageScreen',
   ),
-  AppDesignScreen: lazyScreen(
-    async () => (await import('../design/AppDesignScreen')).AppDesignScreen,
-  ),
+  AppDesignScreen: lazyScreen(() => import('../design/AppDesignScreen'), 'AppDesignScreen'),
 };
 
 interface AdminBottomBarScreen {

@@ -23,60 +23,63 @@ const screens = {
   PreviewScreen,
   AdminBottomNavigator,
   AuthenticateEmailScreen: lazyScreen(
-    async () => (await import('../access/AuthenticateEmailScreen')).AuthenticateEmailScreen,
+    () => import('../access/AuthenticateEmailScreen'),
+    'AuthenticateEmailScreen',
   ),
   AuthenticationSuccessfulScreen: lazyScreen(
-    async () =>
-      (await import('../access/AuthenticationSuccessfulScreen')).AuthenticationSuccessfulScreen,
+    () => import('../access/AuthenticationSuccessfulScreen'),
+    'AuthenticationSuccessfulScreen',
   ),
   ListAppPreviewScreen: lazyScreen(
-    async () => (await import('../access/ListAppPreviewScreen')).ListAppPreviewScreen,
+    () => import('../access/ListAppPreviewScreen'),
+    'ListAppPreviewScreen',
   ),
-  BrandingScreen: lazyScreen(
-    async () => (await import('../design/branding/BrandingScreen')).BrandingScreen,
-  ),
+  BrandingScreen: lazyScreen(() => import('../design/branding/BrandingScreen'), 'BrandingScreen'),
   NotificationCreateListScreen: lazyScreen(
-    async () =>
-      (await import('../campaigns/NotificationCreateListScreen')).NotificationCreateListScreen,
+    () => import('../campaigns/NotificationCreateListScreen'),
+    'NotificationCreateListScreen',
   ),
   NotificationCreateScreen: lazyScreen(
-    async () => (await import('../campaigns/NotificationCreateScreen')).NotificationCreateScreen,
+    () => import('../campaigns/NotificationCreateScreen'),
+    'NotificationCreateScreen',
   ),
   SendNotificationScreen: lazyScreen(
-    async () => (await import('../campaigns/SendNotificationScreen')).SendNotificationScreen,
+    () => import('../campaigns/SendNotificationScreen'),
+    'SendNotificationScreen',
   ),
   DateTimeNotificationScreen: lazyScreen(
-    async () =>
-      (await import('../campaigns/DateTimeNotificationScreen')).DateTimeNotificationScreen,
+    () => import('../campaigns/DateTimeNotificationScreen'),
+    'DateTimeNotificationScreen',
   ),
   TimezoneNotificationScreen: lazyScreen(
-    async () =>
-      (await import('../campaigns/TimezoneNotificationScreen')).TimezoneNotificationScreen,
+    () => import('../campaigns/TimezoneNotificationScreen'),
+    'TimezoneNotificationScreen',
   ),
   NavigationScreen: lazyScreen(
-    async () => (await import('../design/navigation/NavigationScreen')).NavigationScreen,
+    () => import('../design/navigation/NavigationScreen'),
+    'NavigationScreen',
   ),
   EditingNavigationScreen: lazyScreen(
-    async () =>
-      (await import('../design/navigation/EditingNavigationScreen')).EditingNavigationScreen,
+    () => import('../design/navigation/EditingNavigationScreen'),
+    'EditingNavigationScreen',
   ),
-  AnalyticsScreen: lazyScreen(
-    async () => (await import('../analytics/AnalyticsScreen')).AnalyticsScreen,
-  ),
+  AnalyticsScreen: lazyScreen(() => import('../analytics/AnalyticsScreen'), 'AnalyticsScreen'),
   OverviewAnalyticScreen: lazyScreen(
-    async () => (await import('../analytics/detailScreens')).OverviewAnalyticScreen,
+    () => import('../analytics/detailScreens'),
+    'OverviewAnalyticScreen',
   ),
   ProductAnalyticScreen: lazyScreen(
-    async () => (await import('../analytics/detailScreens')).ProductAnalyticScreen,
+    () => import('../analytics/detailScreens'),
+    'ProductAnalyticScreen',
   ),
-  SaleAnalyticScreen: lazyScreen(
-    async () => (await import('../analytics/detailScreens')).SaleAnalyticScreen,
-  ),
+  SaleAnalyticScreen: lazyScreen(() => import('../analytics/detailScreens'), 'SaleAnalyticScreen'),
   TrafficAnalyticScreen: lazyScreen(
-    async () => (await import('../analytics/detailScreens')).TrafficAnalyticScreen,
+    () => import('../analytics/detailScreens'),
+    'TrafficAnalyticScreen',
   ),
   MonthlyAnalyticScreen: lazyScreen(
-    async () => (await import('../analytics/detailScreens')).MonthlyAnalyticScreen,
+    () => import('../analytics/detailScreens'),
+    'MonthlyAnalyticScreen',
   ),
 } satisfies Record<RouteWithin<'PreviewNavigator'>, LazyScreen>;
 

@@ -8,15 +8,14 @@ const openScreens = {
   ProfileScreen: { Screen: ProfileScreen },
   ForgotPasswordScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/recovery/ForgotPasswordScreen')).ForgotPasswordScreen,
+      () => import('@/screens/account/recovery/ForgotPasswordScreen'),
+      'ForgotPasswordScreen',
     ),
   },
   RecoverEmailSuccessScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/recovery/RecoverEmailSuccessScreen'))
-          .RecoverEmailSuccessScreen,
+      () => import('@/screens/account/recovery/RecoverEmailSuccessScreen'),
+      'RecoverEmailSuccessScreen',
     ),
   },
 };
@@ -24,47 +23,47 @@ const openScreens = {
 const authScreens = {
   PersonalInformationScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/profile/PersonalInformationScreen'))
-          .PersonalInformationScreen,
+      () => import('@/screens/account/profile/PersonalInformationScreen'),
+      'PersonalInformationScreen',
     ),
   },
   DeleteAccountScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/deletion/DeleteAccountScreen')).DeleteAccountScreen,
+      () => import('@/screens/account/deletion/DeleteAccountScreen'),
+      'DeleteAccountScreen',
     ),
   },
   ShippingAddressScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/addresses/ShippingAddressScreen')).ShippingAddressScreen,
+      () => import('@/screens/account/addresses/ShippingAddressScreen'),
+      'ShippingAddressScreen',
     ),
   },
   AddAddressScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/account/addresses/AddAddressScreen')).AddAddressScreen,
+      () => import('@/screens/account/addresses/AddAddressScreen'),
+      'AddAddressScreen',
     ),
   },
   EditAddressScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/account/addresses/AddAddressScreen')).AddAddressScreen,
+      () => import('@/screens/account/addresses/AddAddressScreen'),
+      'AddAddressScreen',
     ),
   },
   OrderListScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/account/orders/OrderListScreen')).OrderListScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/account/orders/OrderListScreen'), 'OrderListScreen'),
   },
   OrderDetailScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/account/orders/OrderDetailScreen')).OrderDetailScreen,
+      () => import('@/screens/account/orders/OrderDetailScreen'),
+      'OrderDetailScreen',
     ),
   },
   TrackingShippingScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/orders/TrackingShippingScreen')).TrackingShippingScreen,
+      () => import('@/screens/account/orders/TrackingShippingScreen'),
+      'TrackingShippingScreen',
     ),
   },
 };

@@ -22,9 +22,7 @@ function CartHeader({ title }: { title?: string }) {
 const screens = {
   CartScreen: { Screen: CartScreen },
   CartRewardScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/cart/rewards/CartRewardScreen')).CartRewardScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/cart/rewards/CartRewardScreen'), 'CartRewardScreen'),
     Header: MyRewardsHeader,
   },
 };
@@ -33,8 +31,8 @@ const withLoyalty = {
   ...screens,
   CartLoyaltyRedeemScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/redeem/CartLoyaltyRedeemScreen')).CartLoyaltyRedeemScreen,
+      () => import('@/screens/loyalty/redeem/CartLoyaltyRedeemScreen'),
+      'CartLoyaltyRedeemScreen',
     ),
     Header: RedeemPointsHeader,
   },

@@ -27,62 +27,53 @@ const memberScreens = {
   ...home,
   LoyaltyBaseHistoryScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/history/LoyaltyBaseHistoryScreen'))
-          .LoyaltyBaseHistoryScreen,
+      () => import('@/screens/loyalty/history/LoyaltyBaseHistoryScreen'),
+      'LoyaltyBaseHistoryScreen',
     ),
   },
   LoyaltyBaseMyRewardsScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/rewards/LoyaltyBaseMyRewardsScreen'))
-          .LoyaltyBaseMyRewardsScreen,
+      () => import('@/screens/loyalty/rewards/LoyaltyBaseMyRewardsScreen'),
+      'LoyaltyBaseMyRewardsScreen',
     ),
     Header: MyRewardsHeader,
   },
   LoyaltyBaseSpinWheelScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/wheel/LoyaltyBaseSpinWheelScreen'))
-          .LoyaltyBaseSpinWheelScreen,
+      () => import('@/screens/loyalty/wheel/LoyaltyBaseSpinWheelScreen'),
+      'LoyaltyBaseSpinWheelScreen',
     ),
   },
   LoyaltyBaseReferralScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/referral/LoyaltyBaseReferralScreen'))
-          .LoyaltyBaseReferralScreen,
+      () => import('@/screens/loyalty/referral/LoyaltyBaseReferralScreen'),
+      'LoyaltyBaseReferralScreen',
     ),
   },
   LoyaltyBaseEarningScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/earning/LoyaltyBaseEarningScreen'))
-          .LoyaltyBaseEarningScreen,
+      () => import('@/screens/loyalty/earning/LoyaltyBaseEarningScreen'),
+      'LoyaltyBaseEarningScreen',
     ),
   },
   LoyaltyBasePointBalanceScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/balance/LoyaltyBasePointBalanceScreen'))
-          .LoyaltyBasePointBalanceScreen,
+      () => import('@/screens/loyalty/balance/LoyaltyBasePointBalanceScreen'),
+      'LoyaltyBasePointBalanceScreen',
     ),
     Header: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/balance/LoyaltyBasePointBalanceHeader'))
-          .LoyaltyBasePointBalanceHeader,
+      () => import('@/screens/loyalty/balance/LoyaltyBasePointBalanceHeader'),
+      'LoyaltyBasePointBalanceHeader',
     ),
   },
   LoyaltyBaseMembershipTierScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/tier/LoyaltyBaseMembershipTierScreen'))
-          .LoyaltyBaseMembershipTierScreen,
+      () => import('@/screens/loyalty/tier/LoyaltyBaseMembershipTierScreen'),
+      'LoyaltyBaseMembershipTierScreen',
     ),
     Header: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/tier/LoyaltyBaseMembershipTierHeader'))
-          .LoyaltyBaseMembershipTierHeader,
+      () => import('@/screens/loyalty/tier/LoyaltyBaseMembershipTierHeader'),
+      'LoyaltyBaseMembershipTierHeader',
     ),
   },
 };

@@ -13,173 +13,157 @@ const shopScreens = {
   HomeScreen: { Screen: HomeScreen },
   CollectionScreen: {
     Header: CollectionHeader,
-    Screen: lazyScreen(
-      async () => (await import('@/screens/collection/CollectionScreen')).CollectionScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/collection/CollectionScreen'), 'CollectionScreen'),
   },
   CollectionViewAllScreen: {
     Header: CollectionHeader,
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/collection/CollectionViewAllScreen')).CollectionViewAllScreen,
+      () => import('@/screens/collection/CollectionViewAllScreen'),
+      'CollectionViewAllScreen',
     ),
   },
   CartNavigator: {
-    Screen: lazyScreen(async () => (await import('./CartNavigator')).CartNavigator),
+    Screen: lazyScreen(() => import('./CartNavigator'), 'CartNavigator'),
   },
   AccountScreen: {
-    Screen: lazyScreen(async () => (await import('./AccountScreen')).AccountScreen),
+    Screen: lazyScreen(() => import('./AccountScreen'), 'AccountScreen'),
   },
   LoyaltyNavigator: {
-    Screen: lazyScreen(async () => (await import('./LoyaltyNavigator')).LoyaltyNavigator),
+    Screen: lazyScreen(() => import('./LoyaltyNavigator'), 'LoyaltyNavigator'),
   },
   LoyaltyBaseEarningScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/loyalty/earning/LoyaltyBaseEarningScreen'))
-          .LoyaltyBaseEarningScreen,
+      () => import('@/screens/loyalty/earning/LoyaltyBaseEarningScreen'),
+      'LoyaltyBaseEarningScreen',
     ),
   },
   CheckoutScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/cart/checkout/CheckoutScreen')).CheckoutScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/cart/checkout/CheckoutScreen'), 'CheckoutScreen'),
   },
   ProductDetailScreen: { Screen: lazyScreen(loadProductDetailScreen) },
   ProductsScreen: { Screen: lazyScreen(loadProductsScreen) },
   SearchProductScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/searchProduct/SearchProductScreenProvider'))
-          .SearchProductScreenProvider,
+      () => import('@/screens/searchProduct/SearchProductScreenProvider'),
+      'SearchProductScreenProvider',
     ),
   },
   CameraSearchScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/searchProduct/camera/CameraSearchScreen')).CameraSearchScreen,
+      () => import('@/screens/searchProduct/camera/CameraSearchScreen'),
+      'CameraSearchScreen',
     ),
   },
   CameraSearchResultScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/searchProduct/camera/CameraSearchResultScreen'))
-          .CameraSearchResultScreen,
+      () => import('@/screens/searchProduct/camera/CameraSearchResultScreen'),
+      'CameraSearchResultScreen',
     ),
   },
   ProductDetailBookingModalScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/components/integrations/booking/ProductDetailBookingModal'))
-          .ProductDetailBookingModal,
+      () => import('@/components/integrations/booking/ProductDetailBookingModal'),
+      'ProductDetailBookingModal',
     ),
   },
   BackInStockScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/components/integrations/backInStock/BackInStockScreen')).BackInStockScreen,
+      () => import('@/components/integrations/backInStock/BackInStockScreen'),
+      'BackInStockScreen',
     ),
   },
   SingleShoppableScreen: { Screen: lazyScreen(loadSingleShoppableScreen) },
   ShoppableVideoSliderScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/shoppableVideo/ShoppableVideoSliderScreen'))
-          .ShoppableVideoSliderScreen,
+      () => import('@/screens/shoppableVideo/ShoppableVideoSliderScreen'),
+      'ShoppableVideoSliderScreen',
     ),
   },
   BlogPostDetailScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/blog/BlogPostDetailScreen')).BlogPostDetailScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/blog/BlogPostDetailScreen'), 'BlogPostDetailScreen'),
   },
   BlogPostViewAllScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/blog/BlogPostViewAllScreen')).BlogPostViewAllScreen,
+      () => import('@/screens/blog/BlogPostViewAllScreen'),
+      'BlogPostViewAllScreen',
     ),
   },
   NotificationScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/notification/NotificationScreen')).NotificationScreen,
+      () => import('@/screens/notification/NotificationScreen'),
+      'NotificationScreen',
     ),
   },
   WishlistScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/wishlist/WishlistScreen')).WishlistScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/wishlist/WishlistScreen'), 'WishlistScreen'),
   },
   RatingAndReviewScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/review/RatingAndReviewScreen')).RatingAndReviewScreen,
+      () => import('@/screens/review/RatingAndReviewScreen'),
+      'RatingAndReviewScreen',
     ),
   },
   CreateReviewScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/review/CreateReviewScreen')).CreateReviewScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/review/CreateReviewScreen'), 'CreateReviewScreen'),
   },
   AIConciergeChatScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/aiConcierge/AIConciergeChat')).AIConciergeChat,
-    ),
+    Screen: lazyScreen(() => import('@/screens/aiConcierge/AIConciergeChat'), 'AIConciergeChat'),
   },
   ShopifyChatScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/chat/ShopifyChatScreen')).ShopifyChatScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/chat/ShopifyChatScreen'), 'ShopifyChatScreen'),
   },
   TidioChatScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/chat/TidioChatScreen')).TidioChatScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/chat/TidioChatScreen'), 'TidioChatScreen'),
   },
   GorgiasScreen: {
-    Screen: lazyScreen(async () => (await import('@/screens/chat/GorgiasScreen')).GorgiasScreen),
+    Screen: lazyScreen(() => import('@/screens/chat/GorgiasScreen'), 'GorgiasScreen'),
   },
   RepAIChatScreen: {
-    Screen: lazyScreen(async () => (await import('@/screens/chat/RepAIChat')).RepAIChat),
+    Screen: lazyScreen(() => import('@/screens/chat/RepAIChat'), 'RepAIChat'),
   },
   MakeAnOfferScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/components/integrations/offer/MakeAnOfferScreen')).MakeAnOfferScreen,
+      () => import('@/components/integrations/offer/MakeAnOfferScreen'),
+      'MakeAnOfferScreen',
     ),
   },
   BusinessScreen: {
-    Screen: lazyScreen(async () => (await import('../web/BusinessScreen')).BusinessScreen),
+    Screen: lazyScreen(() => import('../web/BusinessScreen'), 'BusinessScreen'),
   },
   CustomHTMLScreen: {
-    Screen: lazyScreen(async () => (await import('../web/CustomHTMLScreen')).CustomHTMLScreen),
+    Screen: lazyScreen(() => import('../web/CustomHTMLScreen'), 'CustomHTMLScreen'),
   },
   ExternalLinkScreen: {
-    Screen: lazyScreen(async () => (await import('../web/ExternalLinkScreen')).ExternalLinkScreen),
+    Screen: lazyScreen(() => import('../web/ExternalLinkScreen'), 'ExternalLinkScreen'),
   },
   WebviewDeepLink: {
-    Screen: lazyScreen(async () => (await import('../web/WebviewDeepLink')).WebviewDeepLink),
+    Screen: lazyScreen(() => import('../web/WebviewDeepLink'), 'WebviewDeepLink'),
   },
   WebviewScreen: {
-    Screen: lazyScreen(async () => (await import('../web/WebviewScreen')).WebviewScreen),
+    Screen: lazyScreen(() => import('../web/WebviewScreen'), 'WebviewScreen'),
   },
   SettingMenuScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/account/settings/SettingMenuScreen')).SettingMenuScreen,
+      () => import('@/screens/account/settings/SettingMenuScreen'),
+      'SettingMenuScreen',
     ),
   },
   SettingLanguageScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/settings/SettingLanguageScreen')).SettingLanguageScreen,
+      () => import('@/screens/account/settings/SettingLanguageScreen'),
+      'SettingLanguageScreen',
     ),
   },
   AppUpdateScreen: {
     Screen: lazyScreen(
-      async () => (await import('@/screens/account/settings/AppUpdateScreen')).AppUpdateScreen,
+      () => import('@/screens/account/settings/AppUpdateScreen'),
+      'AppUpdateScreen',
     ),
   },
   CurrencySettingScreen: {
     Screen: lazyScreen(
-      async () =>
-        (await import('@/screens/account/settings/SettingCurrencyScreen')).SettingCurrencyScreen,
+      () => import('@/screens/account/settings/SettingCurrencyScreen'),
+      'SettingCurrencyScreen',
     ),
   },
 } satisfies Record<
@@ -190,14 +174,10 @@ const shopScreens = {
 /** What else can stand in a tab of its own, though it belongs to a family's navigator. */
 const tabScreens = {
   ProfileScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/account/profile/ProfileScreen')).ProfileScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/account/profile/ProfileScreen'), 'ProfileScreen'),
   },
   OrderListScreen: {
-    Screen: lazyScreen(
-      async () => (await import('@/screens/account/orders/OrderListScreen')).OrderListScreen,
-    ),
+    Screen: lazyScreen(() => import('@/screens/account/orders/OrderListScreen'), 'OrderListScreen'),
   },
 } satisfies Partial<Record<RouteName, ScreenEntry>>;
 

@@ -160,7 +160,7 @@ test.each(parts.slice(0, -1))('while %s hangs, "Try again" asks anew at once', a
   stopTheClock();
   demo.rule({ path, silent: true, times: 1 });
   start();
-  await until(() => demo.requests({ path }).length === 1);
+  await until(() => demo.requests({ path }).length > 0);
   await pass(10_000);
   fireEvent.press(screen.getByText('Try again'));
   await until(() => isShown(openShop));

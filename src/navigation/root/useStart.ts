@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { isPublishedBuild } from '@/config/config';
 import { watchConnection } from '@/platform/network';
 import { DynamicSplash } from '@/platform/splash';
+import { askAhead } from '@/services/clients/askAtStart';
 import { isWithoutAnswer } from '@/services/clients/mobileApiClient';
 import { refetchFailed } from '@/services/clients/queryClient';
 import { ShopNotOpened } from '@/services/shop/openShop';
@@ -58,7 +59,9 @@ export function useStart() {
     const request = new AbortController();
     underWay.current.add(request);
     try {
-      await shop.initialApp(undefined, request.signal);
+      const opening = shop.initialApp(undefined, request.signal);
+      if (underWay.current.size === 1) askAhead();
+      await opening;
       giveUp();
     } catch (error) {
       const { reason, answer } = error as ShopNotOpened;

@@ -25,6 +25,10 @@ const bodyOf = (request: InternalAxiosRequestConfig): Record<string, unknown> =>
     ? request.data
     : {};
 
+/** A shop that translates is asked in the language in force. */
+export const localeOfShop = () =>
+  getShopInfo()?.translation?.enable ? { locale: getLanguageActive() } : undefined;
+
 /** Adds the shop, the device, the theme and the language to a request, and signs it. */
 export function mobileAPIMiddleware(
   request: InternalAxiosRequestConfig,
@@ -54,7 +58,7 @@ export function mobileAPIMiddleware(
     ...(isLive ? { mode: 'live' } : { theme_id: themeId }),
     shopify_domain: shopDomain,
     device_token: deviceToken,
-    ...(getShopInfo()?.translation?.enable && { locale: getLanguageActive() }),
+    ...localeOfShop(),
   };
 
   const { hmac, timestamp } = authenticateMobileAPI(shopDomain);

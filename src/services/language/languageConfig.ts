@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { Texts, TranslationResources } from '@/i18n/translator';
 import { read } from '@/services/clients/answer';
+import { askAtStart } from '@/services/clients/askAtStart';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
 import { mobileApiClient } from '@/services/clients/mobileApiClient';
 
@@ -12,7 +13,7 @@ interface LanguageConfig {
 export const languageConfigApi = {
   getLanguageConfig: () => mobileApiClient.get<LanguageConfig>('v1/settings/multi-language'),
   getTexts: (locale: string, signal?: AbortSignal) =>
-    mobileApiClient.get<TranslationResources>('v3/translations', { params: { locale }, signal }),
+    askAtStart<TranslationResources>('v3/translations', { locale }, signal),
   getLoyaltyTexts: (locale: string) =>
     integrationProxyClient.get<Texts>('loyalty/v2/vellmark/shop/localizations', {
       params: { locale },

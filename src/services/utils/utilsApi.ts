@@ -1,6 +1,7 @@
 import { CONFIG } from '@/config/config';
 import { defaultHttpClient } from '@/services/clients/axiosConfig';
 import type { MobileApiResponse } from '@/services/clients/answer';
+import { askAtStart } from '@/services/clients/askAtStart';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { authenticateCloudAPI } from '@/services/clients/signing';
 import { useAppStore } from '@/stores/appStore';
@@ -76,7 +77,7 @@ export const getConfigAPI = () => {
 };
 
 export const getCampaignsAPI = (signal?: AbortSignal) =>
-  mobileApiClient.get<Campaign[]>('v3/campaigns', { signal });
+  askAtStart<Campaign[]>('v3/campaigns', {}, signal);
 export const getProductStickersAPI = () =>
   mobileApiClient.get<ProductStickerMap>('v1/product-stickers');
 export const getListCurrencyMarketAPI = () =>

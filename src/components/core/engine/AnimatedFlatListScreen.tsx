@@ -12,7 +12,7 @@ interface ListScreenProps<Item>
   ref?: Ref<FlatList<Item> | null>;
 }
 
-/** A block can be as dear as a whole list of rows: they come one by one, and only those near the window stay. */
+/** A block can be as expensive as a whole list of rows: they come one by one, and only those near the window stay. */
 const forBlocks = { initialNumToRender: 5, maxToRenderPerBatch: 1, windowSize: 5 };
 
 /** Makes a list the scrolling body of a screen. */

@@ -19,7 +19,7 @@ const CARD_WIDTH = 280;
 export default function ShoppableVideo({ settings = {}, elements }: ElementProps) {
   const { paddingHorizontalBlock, blockData } = useBlockData();
   const { t } = useTranslation();
-  const isActive = useIsOnScreen(false); // a video is too dear to start on a guess
+  const isActive = useIsOnScreen(false); // a video is too expensive to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { collection, products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });

@@ -22,7 +22,7 @@ const none: DesignSettings = {};
 /** The products of a collection in a row; the first one in view plays its video. */
 export default function ShoppableVideoSlider({ settings = none, elements }: ElementProps) {
   const { paddingHorizontalBlock: padding } = useBlockData();
-  const isPlaying = useIsOnScreen(false); // a video is too dear to start on a guess
+  const isPlaying = useIsOnScreen(false); // a video is too expensive to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });

@@ -4,21 +4,17 @@ import { useHideEmpty } from '@/components/core/blocks/shared/useHideEmpty';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { SvgText } from '@/components/ui/SvgText';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { translator } from '@/i18n/translator';
 import { openAddress } from '@/platform/openAddress';
 import { openInAppBrowser } from '@/platform/openInAppBrowser';
 import type { DesignElement, DesignSettings } from '@/stores/branding';
-import { toast } from '@/stores/toast';
+import { toastNoApp } from '@/stores/toastNoApp';
 import { parseDimensionValue, parseRatio } from '@/theme/parseStyleSetting';
 import { listImageSocial, otherLogo } from './logos';
 
 /** The network's own app takes its addresses where it is there. */
 async function follow(address: string) {
   if ((await openAddress(address)) || (await openInAppBrowser(address))) return;
-  toast.show({
-    message: translator.t('navigation:no_app_for_link'),
-    variant: 'danger',
-  });
+  toastNoApp();
 }
 
 /** The merchant's pages on social networks, side by side. */
