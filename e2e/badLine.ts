@@ -52,7 +52,7 @@ export const testBadLine = (lost: 'request' | 'answer') =>
       void insist(page.getByRole('button', { name: 'Try again' }));
       assert.deepEqual(await buy(page, mouse), bill);
       await page.unrouteAll({ behavior: 'ignoreErrors' }); // pictures may still be on their way
-      const told = [...messages, pageFailed, pageFailed]; // the checkout and its last page came late
+      const told = [...messages, pageFailed]; // the checkout came late
       assert.deepEqual([toasts, reported(demo)], [told, isActed ? [79.2] : []]);
     },
   );

@@ -36,6 +36,17 @@ test('who chooses a colour and buys at once leaves the pictures in mid-motion', 
   await color.and(page.locator('[aria-checked=true]')).waitFor();
 });
 
+test('the cart that the checkout names is the app’s own', async ({ page }) => {
+  await openShop(page);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('Add to cart, Glass Carafe').click();
+  await button('Cart, 1').click();
+  await button('Check out').click();
+  const cart = page.frameLocator('iframe[title=Checkout]').getByRole('link', { name: 'Cart' });
+  await cart.dblclick();
+  await page.getByRole('textbox', { name: 'Glass Carafe, Quantity' }).waitFor();
+});
+
 test('an add whose answer is lost is done once', async ({ page, demo }) => {
   await openShop(page);
   const button = (name: string) => page.getByRole('button', { name, exact: true });

@@ -59,6 +59,9 @@ test('a shop with the new customer accounts signs in on its own page; then the o
   await page.goto('/account');
   await page.getByRole('button', { name: 'Orders' }).click();
   await page.getByRole('button', { name: 'Try again' }).click();
+  const google = page.frameLocator('iframe').getByRole('link', { name: 'Continue with Google' });
+  await google.dblclick();
+  await page.getByText('works in browsers only').waitFor();
   await signInOnPage(page, 'ada@quenlo.test');
   await page.waitForURL('/orders');
   await page.getByText('#1042').first().waitFor();

@@ -9,6 +9,7 @@ test("a merchant's HTML and web pages reach the app only by messages", async ({ 
   // a page given as text tries to write into the app's own page, and can't
   await heard('alone');
   const card = page.frameLocator('iframe').first();
+  await card.getByText('To the end').click(); // stays in the page
   await card.getByText('Tell the app').click();
   await heard('pressed');
 

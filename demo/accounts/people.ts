@@ -104,8 +104,9 @@ export const personByToken = (token: string | null | undefined, api: Api) => {
   const owner = tokens().get(token ?? '');
   return owner?.api === api && owner.endsAt > Date.now() ? personById(owner.id) : undefined;
 };
+/** Carts and checkouts take the tokens of both kinds of accounts. */
 export const customerByToken = (token: string | null | undefined) =>
-  personByToken(token, 'storefront');
+  personByToken(token, 'storefront') ?? personByToken(token, 'accounts');
 
 /** What a sign-in to the new accounts ends with: a token to ask with, one to renew it, one to sign out with. */
 export const newTokens = (person: Person) => ({

@@ -2,11 +2,12 @@ import { placeOrder } from '../accounts/orders';
 import { customerByToken } from '../accounts/people';
 import { cartByToken, dropCart, type Cart } from '../cart/carts';
 import { spendCodes } from '../cart/issuedCodes';
+import { shippingCodeOf, shippingFor } from '../cart/shipping';
 import { sumsOf } from '../cart/sums';
 import { textIn } from '../graphql/context';
 import { money } from '../graphql/money';
 import { hosts } from '../hosts';
-import { demoAddress, escapeHtml, json, refuse, to, type Call, type Route } from '../http';
+import { demoAddress, escapeHtml, refuse, to, type Call, type Route } from '../http';
 import { memberOf } from '../proxy/loyalty/members';
 import { kept } from '../state';
 import { shopPage } from './style';
@@ -30,42 +31,42 @@ const goTo = ({ here, params, url }: Call, page = '') => ({
 });
 
 const linesOf = (cart: Cart) => {
-  const { country, lines: sums, taken, total } = sumsOf(cart);
+  const sum = sumsOf(cart);
+  const { country, taken, total } = sum;
+  const shipping = shippingCodeOf(sum) ? 0 : shippingFor(country, total);
   const amount = (value: number) => {
     const { amount: text, currencyCode } = money(country, value);
     return `${Number(text).toFixed(2)} ${currencyCode}`;
   };
   const rows = [
-    ...sums.map((sum) => [
-      `${sum.line.quantity} × ${textIn(sum.line.variant.product.title, 'en')}`,
-      amount(sum.total),
+    ...sum.lines.map(({ line, total: price }) => [
+      `${line.quantity} × ${textIn(line.variant.product.title, 'en')}`,
+      amount(price),
     ]),
     ...taken.map(({ amount: off, code }) => [code ?? 'Discount', `−${amount(off)}`]),
+    ...(shipping ? [['Shipping', amount(shipping)]] : []),
   ];
   const list = rows.map(([name = '', value]) => `<dt>${escapeHtml(name)}</dt><dd>${value}</dd>`);
-  return `<dl>${list.join('')}<dt class="total">Total</dt><dd class="total">${amount(total)}</dd></dl>`;
+  return `<dl>${list.join('')}<dt class="total">Total</dt><dd class="total">${amount(total + shipping)}</dd></dl>`;
 };
 
-/** Pays, then goes on to the thank-you page. The first message is one that the app has no use for. */
+/** Pays. As the real page, it then only changes its address and what it shows, and tells nobody. */
 const payScript = `<script>
-  window.ReactNativeWebView?.postMessage('checkout ready');
   const [form, button, alert] = ['form', 'button', '[role=alert]'].map((name) => document.querySelector(name));
   form.onsubmit = async (event) => {
     event.preventDefault();
     button.disabled = true;
     alert.textContent = '';
     const paid = await fetch(location.href, { method: 'POST', body: new URLSearchParams(new FormData(form)) }).catch(() => undefined);
-    if (paid?.ok) return location.assign(location.pathname + '/thank-you' + location.search);
+    if (paid?.ok) {
+      const thanks = new DOMParser().parseFromString(await paid.text(), 'text/html');
+      history.pushState(null, '', location.pathname + '/thank-you' + location.search);
+      document.body.innerHTML = thanks.body.innerHTML;
+      return;
+    }
     button.disabled = false;
     alert.textContent = 'The payment did not go through. Please try again.';
   };
-</script>`;
-
-/** The real page too reports a purchase more than once, and again each time it is loaded. */
-const thanksScript = `<script>
-  const report = () => window.ReactNativeWebView?.postMessage(JSON.stringify({ checkout_completed: true }));
-  report();
-  setTimeout(report, 300);
 </script>`;
 
 /** The address that the link to the checkout brought along, else the customer's own. */
@@ -93,14 +94,14 @@ const show = (call: Call) => {
   const register = `<a href="/account/register">Create an account</a> · `;
   return shopPage(
     'Almost yours',
-    `${linesOf(cart)}<form>${form.join('')}<p role="alert"></p><button>Pay now</button></form>
+    `<p style="text-align:end"><a href="/cart">Cart</a></p>${linesOf(cart)}<form>${form.join('')}<p role="alert"></p><button>Pay now</button></form>
     <p>${person ? '' : register}<a href="mailto:hello@linden-loft.test">Ask us</a></p>${payScript}`,
   );
 };
 
 const pay = (call: Call) => {
   const token = call.params.token ?? '';
-  if (purchases().has(token)) return json({ paid: true }); // the answer to the first try was lost
+  if (purchases().has(token)) return thank(call); // the answer to the first try was lost
   const cart = cartOf(call);
   if (!cart?.lines.length) return refuse(404, 'No such cart');
   const email = new URLSearchParams(call.body.toString()).get('email') ?? '';
@@ -112,7 +113,7 @@ const pay = (call: Call) => {
   }
   spendCodes(sumsOf(cart).codes.flatMap(({ applicable, code }) => (applicable ? [code] : [])));
   dropCart(cart);
-  return json({ paid: true });
+  return thank(call);
 };
 
 const thank = (call: Call) => {
@@ -122,7 +123,7 @@ const thank = (call: Call) => {
     'Thank you!',
     `<p>Your order is on its way. We wrote to ${escapeHtml(purchase.email)}.</p>${purchase.lines}
     <p><a href="https://${hosts.shop}/">Back to the shop</a> · <a href="mailto:hello@linden-loft.test">Ask us</a>
-    · <a href="parcels://track">Follow the parcel in its app</a></p>${thanksScript}`,
+    · <a href="parcels://track">Follow the parcel in its app</a></p>`,
   );
 };
 
@@ -130,6 +131,7 @@ const page = `${hosts.shop}/checkouts/cn/:token`;
 
 export const checkoutRoutes: Route[] = [
   to(`GET ${hosts.shop}/cart/c/:token`, (call) => goTo(call)),
+  to(`GET ${hosts.shop}/cart`, () => shopPage('Your cart', '<p>The cart of the website.</p>')),
   to(`GET ${page}`, show),
   to(`POST ${page}`, pay),
   to(`GET ${page}/thank-you`, thank),

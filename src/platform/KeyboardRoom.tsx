@@ -32,4 +32,8 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
 /** Stands around a scroll view, and keeps the field that people type in above the keyboard. */
 export const KeyboardRoom = Platform.OS === 'android' ? AboveKeyboard : Fragment;
 
+/** The same around a web view, which makes that room itself from Android 10 on. */
+export const PageKeyboardRoom =
+  Platform.OS === 'android' && Platform.Version < 29 ? AboveKeyboard : Fragment;
+
 const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -19,8 +19,9 @@ export function toDemo(url: string): string {
 /** The address that a page of the demo stands for; `page` is where a root-relative link was found. */
 export function fromDemo(url: string, page = ''): string {
   if (process.env.EXPO_PUBLIC_DEMO !== '1') return url;
-  if (!url.startsWith(`${origin()}/`)) return url;
+  if (!`${url}/`.startsWith(`${origin()}/`)) return url;
   const path = url.slice(origin().length);
   if (path.startsWith('/demo/')) return path.replace('/demo/', 'https://');
-  return page ? new URL(path, fromDemo(page)).href : url;
+  const [host] = /^https?:\/\/[^/]+/.exec(page && fromDemo(page)) ?? [];
+  return host ? host + path : url;
 }

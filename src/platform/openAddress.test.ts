@@ -6,6 +6,13 @@ test.each([
   ['a page without its scheme', 'shop.example/care', 'https://shop.example/care'],
   ['nothing that runs code', ' javascript:alert(1)', undefined],
   ['no file of the phone', 'file:///data/store', undefined],
+  [
+    'the app that Android’s links name',
+    'intent://pay?pa=shop@bank#Intent;scheme=upi;package=com.bank;end',
+    'upi://pay?pa=shop@bank',
+  ],
+  ['a page where they name none', 'intent://pay.test/1#Intent;end', 'https://pay.test/1'],
+  ['no code in the clothes of an app', 'intent:alert(1)#Intent;scheme=javascript;end', undefined],
 ])('the system gets %s', async (_case, address, opened) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   expect(await openAddress(address)).toBe(Boolean(opened));

@@ -1,3 +1,4 @@
+import type { ImageRef } from 'expo-image-manipulator';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { sizeOf } from './files';
 
@@ -21,11 +22,14 @@ const photoOf = ({ uri, mimeType, fileSize, fileName }: ImagePickerAsset): Photo
 
 /** The system's gallery; no photo when it was closed without a choice. */
 export async function pickPhotos(most: number): Promise<Photo[]> {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode: Form } =
+    await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync({
     ...SETTINGS,
     allowsMultipleSelection: most > 1,
     selectionLimit: most,
+    // an iPhone's own form, HEIC, is one that few browsers and Android phones show
+    preferredAssetRepresentationMode: Form.Compatible,
   });
   return (assets ?? []).slice(0, most).map(photoOf);
 }
@@ -50,8 +54,31 @@ export interface Area {
 /** Larger pictures only cost time: the widest place that shows them is a tablet's screen. */
 const LONGEST_EDGE = 2048;
 
+/** What a picture may have at most, where phones must load it quickly. */
+export interface PhotoLimit {
+  width: number;
+  bytes: number;
+}
+
+/** Saves a picture as JPEG with less and less quality, and then narrower, until it keeps to the limit. */
+async function saveWithin(picture: ImageRef, { width: widest, bytes }: PhotoLimit) {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  for (let width = Math.min(picture.width, widest); ; width = Math.floor(width * 0.8)) {
+    const narrow = await ImageManipulator.manipulate(picture).resize({ width }).renderAsync();
+    for (const compress of [0.9, 0.75, 0.6, 0.45]) {
+      const { uri } = await narrow.saveAsync({ format: SaveFormat.JPEG, compress });
+      if (width < 100 || (await sizeOf(uri)) <= bytes) return uri;
+    }
+  }
+}
+
 /** Turns a photo clockwise by quarters and cuts an area out of what is seen then. */
-export async function cutPhoto(photo: Photo, quarters: number, area: Area): Promise<Photo> {
+export async function cutPhoto(
+  photo: Photo,
+  quarters: number,
+  area: Area,
+  limit?: PhotoLimit,
+): Promise<Photo> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const whole = await ImageManipulator.manipulate(photo.path)
     .rotate(quarters * 90)
@@ -67,14 +94,13 @@ export async function cutPhoto(photo: Photo, quarters: number, area: Area): Prom
   if (Math.max(width, height) > LONGEST_EDGE)
     part.resize(width > height ? { width: LONGEST_EDGE } : { height: LONGEST_EDGE });
 
+  const picture = await part.renderAsync();
   // a logo would lose its transparency in any other format
-  const isPng = photo.mime === 'image/png';
-  const { uri } = await (
-    await part.renderAsync()
-  ).saveAsync({
-    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
-    compress: 0.9,
-  });
+  const isPng = photo.mime === 'image/png' && !limit;
+  const format = isPng ? SaveFormat.PNG : SaveFormat.JPEG;
+  const path = limit
+    ? await saveWithin(picture, limit)
+    : (await picture.saveAsync({ format, compress: 0.9 })).uri;
   const filename = photo.filename?.replace(/\.\w+$/, isPng ? '.png' : '.jpg');
-  return { path: uri, mime: isPng ? 'image/png' : 'image/jpeg', size: await sizeOf(uri), filename };
+  return { path, mime: isPng ? 'image/png' : 'image/jpeg', size: await sizeOf(path), filename };
 }

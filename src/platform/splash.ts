@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { byHttps } from './byHttps';
 import { keyValueStorage } from './keyValueStorage';
 import { splashScreen } from './splashScreen';
 
@@ -31,5 +32,5 @@ export const DynamicSplash = {
   setSplashConfig: ({ imageUrl = '', splashScreenType }: StoredSplash) =>
     store({ imageUrl, splashScreenType: splashScreenType || 'ss_logo' }),
   /** Puts the picture where the next start finds it without a connection. */
-  downLoadSplash: (url: string) => void Image.prefetch(url, 'disk').catch(() => false),
+  downLoadSplash: (url: string) => void Image.prefetch(byHttps(url), 'disk').catch(() => false),
 };

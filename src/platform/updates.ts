@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { toDemo } from './demo';
+import { restartBy } from './restart';
 
 type CodePush = typeof import('@code-push-next/react-native-code-push').default;
 
@@ -63,7 +64,7 @@ export const updates = {
           hash,
           install: (when) =>
             when === 'now'
-              ? downloaded.install(IMMEDIATE)
+              ? restartBy(() => downloaded.install(IMMEDIATE))
               : downloaded.install(ON_NEXT_RESUME, AWAY),
         };
       },

@@ -27,10 +27,28 @@ test.each([
     { productId: 'blue' },
   ],
   [
-    'the first page word counts',
-    `${shop}/collections/shirts/products/blue`,
+    'a product below its collection',
+    `${shop}/collections/shirts/products/blue?variant=42`,
+    'ProductDetailScreen',
+    { productId: 'blue', variantId: '42' },
+  ],
+  [
+    'a product below all of them',
+    `${shop}/collections/all/products/blue`,
+    'ProductDetailScreen',
+    { productId: 'blue' },
+  ],
+  [
+    'all of a brand',
+    `${shop}/collections/vendors?q=Linden`,
     'ProductsScreen',
-    { collectionId: 'shirts' },
+    { searchText: 'Linden' },
+  ],
+  [
+    'all of a kind',
+    `${shop}/collections/types?q=Shirts`,
+    'ProductsScreen',
+    { searchText: 'Shirts' },
   ],
   ['a search', `${shop}/search?q=linen+shirt`, 'ProductsScreen', { searchText: 'linen shirt' }],
   [

@@ -29,7 +29,8 @@ function readAccount(second: string, hash: string): Link {
 function readLink(address: string): Link {
   const [, path = '', query = '', hash = ''] =
     /^([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/s.exec(address.replace(regexHomePage, '')) ?? [];
-  const [first = '', second = '', third] = path.replace(/^\//, '').split('/').map(decoded);
+  const [first = '', second = '', third, fourth] = path.replace(/^\//, '').split('/').map(decoded);
+  const searched = new URLSearchParams(query).get('q') ?? undefined;
   const link = (redirectPage: string, resourceId?: string, params: LinkParams = {}) => ({
     redirectPage,
     resourceId,
@@ -39,6 +40,11 @@ function readLink(address: string): Link {
 
   if (!first) return link('home', '');
   if (first === 'collections') {
+    // themes write a product's address below the collection that it was found in
+    if (third === 'products' && fourth) return link('product', `handle-${fourth}`);
+    // all of a brand, or of a kind
+    if (['vendors', 'types'].includes(second) && searched)
+      return link('search', '', { searchText: searched });
     if (second === 'all') return link('products', second);
     return second ? link('collection', handle) : link('collections');
   }
@@ -49,10 +55,7 @@ function readLink(address: string): Link {
     const articleHandle = third === 'tagged' ? undefined : third;
     return link('blogs', '', { blogHandle: second, articleHandle });
   }
-  if (first.includes('search')) {
-    const searchText = new URLSearchParams(query).get('q') ?? undefined;
-    return link('search', second, { searchText });
-  }
+  if (first.includes('search')) return link('search', second, { searchText: searched });
   return link(first, second);
 }
 

@@ -1,3 +1,4 @@
+import { byHttps } from '@/platform/byHttps';
 import { createStore } from './createStore';
 
 export interface ShopProfile {
@@ -72,6 +73,9 @@ export const useShopInfoStore = createStore<ShopInfoState>((set) => ({
 
 /** The shop's record, outside components; nothing before start-up. */
 export const getShopInfo = () => useShopInfoStore.getState().shopInfo;
+
+/** The shop's website, as whose page a film asks for itself: YouTube wants to know. */
+export const shopSite = () => byHttps(getShopInfo()?.shop.shop_url ?? '');
 
 /** The entry of an app setting of the shop; a missing one counts as off. */
 export const findPlugin = (shopInfo: ShopInfo | undefined, key: string) =>

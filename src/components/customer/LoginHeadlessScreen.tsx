@@ -2,11 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
+import { useSaidAloud } from '@/components/ui/useSaidAloud';
 import { Webview, WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { getLanguageActive } from '@/i18n/languageActive';
 import { useTranslation } from '@/i18n/translator';
+import { PageKeyboardRoom } from '@/platform/KeyboardRoom';
 import type { WebView } from '@/platform/WebView';
 import { paySignOuts } from '@/services/customer/accountSignOut';
+import { isBrowserSignIn } from '@/services/customer/browserSignIn';
 import { handleLoginCustomerHeadless, handleLoginWithTokens } from '@/services/customer/signIn';
 import { useIsOpen } from '@/utils/useIsOpen';
 
@@ -79,31 +82,36 @@ export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
   if (!page) return <WebViewLoadingIndicator />;
   if (!page.address) return <PageFailed isTaken={page.isTaken} onRetry={retry} />;
   return (
-    <Webview
-      ref={view}
-      source={{ uri: page.address }}
-      incognito={page.isPrivate}
-      onLoad={() => view.current?.injectJavaScript(HIDE_OTHER_WAYS)}
-      onShouldStartLoadWithRequest={({ url }) => {
-        const isEnd = url.startsWith(CALLBACK);
-        if (isEnd) void finish(url);
-        return !isEnd;
-      }}
-      renderError={() => <PageFailed onRetry={retry} />}
-    />
+    <PageKeyboardRoom>
+      <Webview
+        ref={view}
+        source={{ uri: page.address }}
+        incognito={page.isPrivate}
+        onLoad={() => view.current?.injectJavaScript(HIDE_OTHER_WAYS)}
+        onShouldStartLoadWithRequest={(request) => {
+          const isEnd = request.url.startsWith(CALLBACK);
+          if (isEnd) void finish(request.url);
+          return !isEnd && !isBrowserSignIn(request);
+        }}
+        renderError={() => <PageFailed onRetry={retry} />}
+      />
+    </PageKeyboardRoom>
   );
 }
 
 function PageFailed({ isTaken, onRetry }: { isTaken?: boolean; onRetry: () => void }) {
   const { t } = useTranslation();
+  const title = isTaken ? t('account:sign_out_failed') : t('account:sign_in_page_failed');
+  const hint = t('common:screen_failed_hint');
+  useSaidAloud(`${title}. ${hint}`);
   return (
     <View style={styles.failed}>
       <View accessibilityRole="alert" style={styles.texts}>
         <Typography fontSize={16} fontWeight={500} textAlign="center">
-          {isTaken ? t('account:sign_out_failed') : t('account:sign_in_page_failed')}
+          {title}
         </Typography>
         <Typography textAlign="center" colorVariant="secondary">
-          {t('common:screen_failed_hint')}
+          {hint}
         </Typography>
       </View>
       <Button title={t('common:button_try_again')} onPress={onRetry} />

@@ -9,7 +9,7 @@ import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
-import { isShopRefusal } from '@/services/customer/customerErrors';
+import { isToldWhy } from '@/services/customer/customerErrors';
 import { handleLogin } from '@/services/customer/signIn';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import { lazyComponent } from '@/utils/lazyComponent';
@@ -57,7 +57,7 @@ export function LoginScreen({ email = '', hint, onSuccess, onRegister }: LoginSc
       await handleLogin({ ...typed, email: typed.email.trim() });
       if (isOpen.current) onSuccess?.();
     } catch (error) {
-      setUnanswered(!isShopRefusal(error));
+      setUnanswered(!isToldWhy(error));
     }
   };
   const submit = useOnce(handleSubmit(logIn));

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { WebView } from '@/platform/WebView';
+import { webPage } from '@/testing/webPage';
 import { WebBridge } from './WebBridge';
 
 const onMissing = jest.fn();
@@ -30,13 +31,15 @@ test('one that has shown it may stay open', () => {
   expect(onMissing).not.toHaveBeenCalled();
 });
 
-test('only records of the right page are heard', () => {
-  const mayTell = (url: string) => url === source.uri;
+test('only records of the right site are heard', async () => {
+  const site = 'https://shop.example';
+  const mayTell = (url: string) => url === site;
   render(<WebBridge source={source} onMessage={onMessage} mayTell={mayTell} />);
+  const { post } = webPage();
   for (const data of ['', 'not JSON', 'null', '[1]', '{"type":"found"}'])
-    view().onMessage({ nativeEvent: { data, url: source.uri } });
-  view().onMessage({ nativeEvent: { data: '{"type":"evil"}', url: 'https://evil.example' } });
-  expect(onMessage.mock.calls).toEqual([[{ type: 'found' }, source.uri]]);
+    await post(data, source.uri);
+  await post('{"type":"evil"}', 'https://evil.example');
+  expect(onMessage.mock.calls).toEqual([[{ type: 'found' }, site]]);
 });
 
 test('a hidden page begins when the screen around has what it asked for', async () => {

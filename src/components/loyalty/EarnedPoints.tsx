@@ -12,15 +12,19 @@ type EarnedPointsProps = Parameters<typeof useLoyaltyMemberReward>[0] & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Tells in a line how many points a purchase earns; nothing when it earns none. */
+/**
+ * Tells in a line how many points a purchase earns; nothing when it earns none. Until the first answer its room is
+ * kept: people reach for what stands below.
+ */
 export function EarnedPoints({ color, style, ...purchase }: EarnedPointsProps) {
   const { t } = useTranslation();
   const { loyaltyPurchasedPoints, isLoyaltyPurchasedPointsLoading } =
     useLoyaltyMemberReward(purchase);
   const { points = 0, rewardableAmount = 0 } = loyaltyPurchasedPoints ?? {};
-  if (!(points > 0 && rewardableAmount > 0)) return null;
+  const isComing = isLoyaltyPurchasedPointsLoading && !loyaltyPurchasedPoints;
+  if (!isComing && !(points > 0 && rewardableAmount > 0)) return null;
   return (
-    <HStack gap={8} style={style}>
+    <HStack gap={8} aria-hidden={isComing} style={[style, isComing && styles.coming]}>
       <View>
         <SvgText xml={loyaltyWalletOutlineIcon} color={color} />
       </View>
@@ -41,6 +45,7 @@ export function EarnedPoints({ color, style, ...purchase }: EarnedPointsProps) {
 }
 
 const styles = StyleSheet.create({
+  coming: { opacity: 0 },
   // points in large letters stand below the label
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   label: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '40%' },

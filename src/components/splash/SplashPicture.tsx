@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { byHttps } from '@/platform/byHttps';
 
 interface SplashPictureProps {
   picture?: string;
@@ -15,7 +16,7 @@ export function SplashPicture({ picture, type, onLoad, onError }: SplashPictureP
     <View style={styles.page}>
       {picture ? (
         <Image
-          source={picture}
+          source={byHttps(picture)}
           cachePolicy="disk"
           contentFit="cover"
           transition={200}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
+import { useSaidAloud } from '@/components/ui/useSaidAloud';
 import { useTranslation } from '@/i18n/translator';
 import { useTheme } from '@/theme/theme';
 import { useTryAgain } from '@/utils/useTryAgain';
@@ -18,14 +19,17 @@ export function StartFailed({ isLineDead = false, onRetry, onLeave }: StartFaile
   const { t } = useTranslation();
   const { theme } = useTheme();
   const retry = useTryAgain(onRetry);
+  const title = isLineDead ? t('common:no_internet_title') : t('common:start_failed');
+  const hint = isLineDead ? t('common:no_internet_message') : t('common:start_failed_hint');
+  useSaidAloud(`${title}. ${hint}`);
   return (
     <View style={[styles.page, { backgroundColor: theme.background }]}>
       <View accessibilityRole="alert" style={styles.texts}>
         <Typography role="heading" fontSize={20} fontWeight={600} textAlign="center">
-          {isLineDead ? t('common:no_internet_title') : t('common:start_failed')}
+          {title}
         </Typography>
         <Typography textAlign="center" lineHeight={20} colorVariant="secondary">
-          {isLineDead ? t('common:no_internet_message') : t('common:start_failed_hint')}
+          {hint}
         </Typography>
       </View>
       <Button fullWidth title={t('common:button_try_again')} {...retry} />

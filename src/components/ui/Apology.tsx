@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/translator';
 import { useTheme } from '@/theme/theme';
 import { Button } from './Button';
-import { Typography } from './Typography';
+import { Typography, type TypographyProps } from './Typography';
 
-interface ApologyProps {
+interface ApologyProps extends Pick<TypographyProps, 'isTold'> {
   /** What is missing; without it a page. */
   message?: string;
   /** What to do; without it a look at the connection. */
@@ -16,7 +16,7 @@ interface ApologyProps {
 }
 
 /** In the place of what could not be loaded: says so, and what to do. */
-export function Apology({ message, hint, onRetry, isCover = false }: ApologyProps) {
+export function Apology({ message, hint, onRetry, isTold, isCover = false }: ApologyProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
@@ -26,7 +26,13 @@ export function Apology({ message, hint, onRetry, isCover = false }: ApologyProp
         isCover && [StyleSheet.absoluteFill, { backgroundColor: theme.background }],
       ]}
     >
-      <Typography fontSize={16} fontWeight={500} textAlign="center" accessibilityRole="alert">
+      <Typography
+        accessibilityRole="alert"
+        isTold={isTold}
+        fontSize={16}
+        fontWeight={500}
+        textAlign="center"
+      >
         {message ?? t('common:screen_failed')}
       </Typography>
       {onRetry && (

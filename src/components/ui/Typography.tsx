@@ -1,9 +1,10 @@
-import { useMemo } from 'react';
+import { Children, useMemo } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { alignByPage } from '@/platform/direction';
 import { colors } from '@/theme/palette';
 import { useFont } from '@/theme/font';
 import { useTheme, type Theme } from '@/theme/theme';
+import { useSaidAloud } from './useSaidAloud';
 
 const VARIANTS = {
   primary: 'primary_text_color',
@@ -22,6 +23,8 @@ export interface TypographyProps extends TextProps {
   color?: string;
   textAlign?: TextStyle['textAlign'];
   colorVariant?: keyof typeof VARIANTS;
+  /** For an alert that comes with a toast: phones would say twice what went wrong. */
+  isTold?: boolean;
 }
 
 /**
@@ -29,6 +32,13 @@ export interface TypographyProps extends TextProps {
  * on a phone. What people read grows as far as any device asks.
  */
 const mostGrowth = (size: number) => (size > 18 ? Math.max(1.2, 36 / size) : 4);
+
+/** Browsers read out alerts that come and "live" texts that change; phones have to be told. */
+function SaidAloud({ isLive, children }: { isLive: boolean } & Pick<TextProps, 'children'>) {
+  const words = Children.toArray(children).filter((part) => typeof part !== 'object');
+  useSaidAloud(words.join(''), isLive);
+  return null;
+}
 
 /** The one text component: the merchant's font and colours, by weight, style and role. */
 export function Typography({
@@ -40,6 +50,7 @@ export function Typography({
   textAlign,
   colorVariant = 'text',
   maxFontSizeMultiplier,
+  isTold = false,
   style,
   ...props
 }: TypographyProps) {
@@ -62,7 +73,7 @@ export function Typography({
     ...(fontSize !== undefined && { fontSize }),
   };
   const most = mostGrowth(Number(rest.fontSize ?? fontSize ?? 14));
-  return (
+  const text = (
     <Text
       ellipsizeMode="tail"
       // what can be pressed is announced so, and reached with the Tab key
@@ -71,6 +82,14 @@ export function Typography({
       {...props}
       style={[styles.size, textFont({ fontWeight: weight, fontStyle: slant }), own, rest]}
     />
+  );
+  const isAlert = props.role === 'alert' || props.accessibilityRole === 'alert';
+  if (isTold || (!isAlert && !props['aria-live'])) return text;
+  return (
+    <>
+      {text}
+      <SaidAloud isLive={!isAlert}>{props.children}</SaidAloud>
+    </>
   );
 }
 

@@ -2,6 +2,8 @@ import type { ComponentProps, Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView } from '@/platform/WebView';
 import { useTheme } from '@/theme/theme';
+import { Apology } from './Apology';
+import { useRenewal } from './useRenewal';
 
 /** Lays a page out at the width of the screen and keeps it from being zoomed. */
 const VIEWPORT_SCRIPT = `
@@ -21,25 +23,39 @@ export function WebViewLoadingIndicator() {
   );
 }
 
-export type WebviewProps = ComponentProps<typeof WebView> & { ref?: Ref<WebView> };
+export interface WebviewProps extends ComponentProps<typeof WebView> {
+  ref?: Ref<WebView>;
+  /** Runs to its end before the page opens again because the phone has ended its process. */
+  beforeRenewal?: () => Promise<unknown>;
+}
 
 /** The app's web view: every property of the platform's own replaces the setting made here. */
-export const Webview = ({ style, ...props }: WebviewProps) => (
-  <WebView
-    originWhitelist={['*']}
-    javaScriptEnabled
-    showsHorizontalScrollIndicator={false}
-    showsVerticalScrollIndicator={false}
-    nestedScrollEnabled
-    startInLoadingState
-    renderLoading={() => <WebViewLoadingIndicator />}
-    webviewDebuggingEnabled={false}
-    scalesPageToFit={false}
-    injectedJavaScript={VIEWPORT_SCRIPT}
-    style={[styles.fill, style]}
-    {...props}
-  />
-);
+export function Webview({ style, beforeRenewal, ...props }: WebviewProps) {
+  const { state, end, renew } = useRenewal(beforeRenewal);
+  if (state === 'ended') return <WebViewLoadingIndicator />;
+  if (state === 'lost') return <Apology onRetry={renew} />;
+  return (
+    <WebView
+      originWhitelist={['*']}
+      javaScriptEnabled
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      nestedScrollEnabled
+      startInLoadingState
+      renderLoading={() => <WebViewLoadingIndicator />}
+      webviewDebuggingEnabled={false}
+      scalesPageToFit={false}
+      injectedJavaScript={VIEWPORT_SCRIPT}
+      onMessage={ignore} // without a listener iPhones don't run that script
+      onContentProcessDidTerminate={end}
+      onRenderProcessGone={end}
+      style={[styles.fill, style]}
+      {...props}
+    />
+  );
+}
+
+const ignore = () => {};
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -3,6 +3,8 @@ import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/ui/Image';
+import { byHttps } from '@/platform/byHttps';
+import { useWhileActive } from '@/utils/useWhileActive';
 import type { VideoProps } from './Video';
 import { LoadingDots } from './LoadingDots';
 import { startVideo } from './startVideo';
@@ -38,7 +40,7 @@ export default function Player({
   const [hasPicture, setHasPicture] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const view = useRef<VideoView>(null);
-  const player = useVideoPlayer(source ?? null, (created) => {
+  const player = useVideoPlayer(source ? byHttps(source) : null, (created) => {
     created.loop = repeat;
     created.muted = muted;
   });
@@ -50,6 +52,8 @@ export default function Player({
     if (isPlaying) startVideo(player, view.current);
     else player.pause();
   }, [player, isPlaying]);
+  // phones stop it when people leave the app; with buttons of its own they start it themselves
+  useWhileActive(() => startVideo(player, view.current), isPlaying && !controls);
   useEffect(() => {
     if (!isFollowed) return undefined;
     reportEvery(player, 1);

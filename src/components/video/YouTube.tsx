@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import Player, { type YoutubeIframeRef } from 'react-native-youtube-iframe';
+import { shopSite } from '@/stores/shopInfo';
 import { useIsInFront } from './useIsInFront';
 
 interface YouTubeProps {
@@ -41,6 +42,7 @@ export function YouTube({
       {...props}
       play={isInFront && plays}
       useLocalHTML
+      baseUrlOverride={shopSite()}
       allowWebViewZoom
       initialPlayerParams={{ controls, preventFullScreen }}
       onChangeState={follow}

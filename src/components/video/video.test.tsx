@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { getYoutubeId } from './getYoutubeId';
 import { Video, type VideoProps } from './Video';
 
@@ -33,6 +34,12 @@ test.each([
   expect(getYoutubeId(address)).toBe(isFound ? 'aqz-KE-bpKQ' : null);
 });
 
+const last = () =>
+  Math.max(0, ...mockPlayer.play.mock.invocationCallOrder) >
+  Math.max(0, ...mockPlayer.pause.mock.invocationCallOrder)
+    ? 'plays'
+    : 'rests';
+
 test('a video rests while another screen covers its own, and goes on only if it should play', async () => {
   const heard: Record<string, () => void> = {};
   const navigation = {
@@ -47,11 +54,6 @@ test('a video rests while another screen covers its own, and goes on only if it 
       <Video source="mug.mp4" {...props} />
     </NavigationContext>
   );
-  const last = () =>
-    Math.max(0, ...mockPlayer.play.mock.invocationCallOrder) >
-    Math.max(0, ...mockPlayer.pause.mock.invocationCallOrder)
-      ? 'plays'
-      : 'rests';
 
   const { rerenderAsync } = await renderAsync(draw({ muted: false }));
   await waitFor(() => expect(last()).toBe('plays'));
@@ -64,4 +66,21 @@ test('a video rests while another screen covers its own, and goes on only if it 
   act(() => heard.blur!());
   act(() => heard.focus!());
   expect([last(), mockPlayer.muted]).toEqual(['rests', true]);
+});
+
+test.each([
+  ['goes on when people come back from another app', {}, 'plays'],
+  ['rests until they press its own button', { controls: true }, 'rests'],
+])('a film that the phone has stopped %s', async (_case, props, then) => {
+  let turn = (_state: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    turn = listener;
+    return { remove: () => {} } as never;
+  });
+  await renderAsync(<Video source="mug.mp4" {...props} />);
+  await waitFor(() => expect(last()).toBe('plays'));
+  act(() => turn('background'));
+  mockPlayer.pause();
+  act(() => turn('active'));
+  expect(last()).toBe(then);
 });

@@ -4,13 +4,14 @@ import { ScrollView } from '@/components/ui/ScrollView';
 import { SvgText } from '@/components/ui/SvgText';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
-import { useIsOpen } from '@/utils/useIsOpen';
+import { useSaidAloud } from '@/components/ui/useSaidAloud';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
 import { authMailPicture } from '../icons';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { isUnanswered, useAuthenticate } from '../services/useAuthenticate';
 import { CodeInput, CODE_LENGTH } from './CodeInput';
 import { ResendCode } from './ResendCode';
@@ -30,6 +31,11 @@ export function AuthenticateEmailScreen() {
   const isOpen = useIsOpen();
   const [code, setCode] = useState('');
   const [fault, setFault] = useState<'wrong' | 'unanswered'>();
+  const trouble = {
+    wrong: t('zudovod:inline_wrong_otp'),
+    unanswered: t('common:no_internet_message'),
+  };
+  useSaidAloud(fault ? trouble[fault] : '');
 
   const send = async (otp: string) => {
     setFault(undefined);
@@ -52,10 +58,7 @@ export function AuthenticateEmailScreen() {
 
   return (
     <KeyboardAvoidingView behavior="height" style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, isValidateOtp && styles.waiting]}
-      >
+      <ScrollView contentContainerStyle={[styles.content, isValidateOtp && styles.waiting]}>
         <SvgText xml={authMailPicture} width={120} height={120} />
         <View style={styles.texts}>
           <Typography role="heading" fontSize={20} fontWeight={600} color={colors.gray1000}>
@@ -73,23 +76,18 @@ export function AuthenticateEmailScreen() {
           onChange={type}
         />
         <View accessibilityRole={fault && 'alert'} style={styles.fault}>
-          {fault === 'wrong' ? (
-            <Typography fontSize={13} color={colors.red700}>
-              {t('zudovod:inline_wrong_otp')}
+          {fault && (
+            <Typography fontSize={13} textAlign="center" color={colors.red700}>
+              {trouble[fault]}
             </Typography>
-          ) : null}
-          {fault === 'unanswered' ? (
-            <>
-              <Typography fontSize={13} textAlign="center" color={colors.red700}>
-                {t('common:no_internet_message')}
+          )}
+          {fault === 'unanswered' && (
+            <TouchableOpacity hitSlop={12} onPress={() => void send(code)}>
+              <Typography color={colors.blue700} style={styles.link}>
+                {t('common:button_try_again')}
               </Typography>
-              <TouchableOpacity hitSlop={12} onPress={() => void send(code)}>
-                <Typography color={colors.blue700} style={styles.link}>
-                  {t('common:button_try_again')}
-                </Typography>
-              </TouchableOpacity>
-            </>
-          ) : null}
+            </TouchableOpacity>
+          )}
         </View>
         <ResendCode domain={shopify_domain} />
       </ScrollView>

@@ -3,14 +3,14 @@ import { paySignOuts } from '@/services/customer/accountSignOut';
 import { getCustomerAccessToken } from '@/services/customer/customerSession';
 import { handleRenewAccessToken } from '@/services/customer/renewSession';
 import { useCustomerData } from '@/services/customer/useCustomerData';
-import { useOwedSignOuts } from '@/stores/owedSignOuts';
+import { dueSignOuts, useOwedSignOuts } from '@/stores/owedSignOuts';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { LogoutHeadlessWebview } from './LogoutHeadlessWebview';
 
 /** Renews the shopper's sign-in at the start, reads who they are, and ends it at the shop's accounts when they sign out. */
 export function CustomerSubscription() {
   const isLeaving = useUtilsStore((state) => state.isLogoutHeadless);
-  const pages = useOwedSignOuts((state) => state.pages);
+  const pages = dueSignOuts(useOwedSignOuts());
   useCustomerData(); // whatever screen is open, a new sign-in is read
 
   useEffect(() => {

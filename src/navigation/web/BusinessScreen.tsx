@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WebviewProps } from '@/components/ui/Webview';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
+import { usePageLoads } from '@/platform/usePageLoads';
 import { goBack } from '@/routing/navigate';
 import { cartCookie, usePageCart } from '@/services/cart/usePageCart';
 import { toast } from '@/stores/toast';
@@ -34,16 +34,14 @@ function usePageCover() {
   const [isCovered, setCovered] = useState(true);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
-  const events: Pick<WebviewProps, 'onLoadStart' | 'onLoad' | 'onLoadEnd'> = {
-    onLoadStart: ({ nativeEvent }) => {
-      if (nativeEvent.navigationType !== 'backforward') setCovered(true);
-    },
-    onLoad: () => setCovered(true),
-    onLoadEnd: () => {
+  const events = usePageLoads({
+    onStart: () => setCovered(true),
+    onEnd: () => {
+      setCovered(true);
       clearTimeout(settling.current);
       settling.current = setTimeout(setCovered, SETTLING, false);
     },
-  };
+  });
   return { isCovered, events };
 }
 

@@ -1,5 +1,6 @@
 import { Webview } from '@/components/ui/Webview';
 import { useParams } from '@/routing/useParams';
+import { shopSite } from '@/stores/shopInfo';
 import { useTheme } from '@/theme/theme';
 import { htmlPage } from './htmlPage';
 import { mayLoad } from './WebPage';
@@ -10,7 +11,7 @@ export function CustomHTMLScreen() {
   const { user_font } = useTheme().theme;
   return (
     <Webview
-      source={{ html: htmlPage(html, user_font) }}
+      source={{ html: htmlPage(html, user_font), baseUrl: shopSite() }}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
     />
   );

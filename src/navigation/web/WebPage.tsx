@@ -28,7 +28,13 @@ export function WebPage({ url = '', script, onLoad, ...props }: WebPageProps) {
       ref={page}
       source={{ uri }}
       onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
-      renderError={() => <Apology isCover onRetry={() => page.current?.reload()} />}
+      renderError={() => (
+        <Apology
+          isCover
+          isTold={Boolean(props.onError)} // which shows a toast
+          onRetry={() => page.current?.reload()}
+        />
+      )}
       onLoad={(event) => {
         if (script) page.current?.injectJavaScript(script);
         onLoad?.(event);

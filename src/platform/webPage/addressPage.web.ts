@@ -2,8 +2,7 @@ import { fromDemo, toDemo } from '../demo';
 import type { PageEvents, PageFrame } from './events.web';
 
 interface NavigateEvent extends Event {
-  destination: { url: string };
-  hashChange: boolean;
+  destination: { url: string; sameDocument: boolean };
   info: unknown;
   navigationType: string;
 }
@@ -38,8 +37,9 @@ export function followAddress(frame: HTMLIFrameElement, events: () => PageEvents
   };
 
   const leave = (event: NavigateEvent) => {
-    if (!event.cancelable || event.hashChange || event.info === 'allowed') return;
     const url = fromDemo(event.destination.url, here());
+    if (event.destination.sameDocument) return events().onMove(url);
+    if (!event.cancelable || event.info === 'allowed') return;
     if (!events().mayOpen(url)) return event.preventDefault();
     events().onStart(url, event.navigationType === 'traverse');
     const address = toDemo(url);

@@ -3,6 +3,8 @@ import type { WebViewProps } from 'react-native-webview';
 /** What a page in a frame tells the app, and asks it. */
 export interface PageEvents {
   onStart: (url: string, isHistory: boolean) => void;
+  /** The page stays, and has given itself another address. */
+  onMove: (url: string) => void;
   onEnd: (url: string, title?: string) => void;
   /** In place of the page the server sent an error, which is shown. */
   onRefused: (url: string, statusCode: number) => void;
@@ -34,6 +36,10 @@ export function eventsOf(props: WebViewProps): PageEvents {
     ...more,
   });
   const event = (url: string, more = {}) => ({ nativeEvent: state(url, more) }) as never;
+  const start = (url: string, more: object) => {
+    props.onLoadStart?.(event(url, more));
+    props.onNavigationStateChange?.(state(url, more) as never);
+  };
   return {
     firstScript: props.injectedJavaScriptBeforeContentLoaded,
     lastScript: props.injectedJavaScript,
@@ -45,11 +51,9 @@ export function eventsOf(props: WebViewProps): PageEvents {
         navigationType: 'click',
       }) !== false,
     onMessage: (data, url, title = '') => props.onMessage?.(event(url, { data, title })),
-    onStart: (url, isHistory) => {
-      const navigationType = isHistory ? 'backforward' : 'click';
-      props.onLoadStart?.(event(url, { loading: true, navigationType }));
-      props.onNavigationStateChange?.(state(url, { loading: true, navigationType }) as never);
-    },
+    onStart: (url, isHistory) =>
+      start(url, { loading: true, navigationType: isHistory ? 'backforward' : 'click' }),
+    onMove: (url) => start(url, { loading: false }), // as on Android
     onFail: (url) => {
       props.onError?.(event(url, { code: -1, description: 'The page did not arrive.' }));
       props.onLoadEnd?.(event(url));

@@ -17,9 +17,12 @@ const BRIDGE = `(function () {
   });
   addEventListener('click', function (event) {
     var link = event.target.closest && event.target.closest('a[href]');
-    if (!link || event.defaultPrevented || link.getAttribute('href').charAt(0) === '#') return;
+    if (!link || event.defaultPrevented) return;
     event.preventDefault();
-    send({ wanted: link.href });
+    var place = link.getAttribute('href');
+    // with a base, a browser would look for the place on the website
+    if (place.charAt(0) === '#') location.hash = place;
+    else send({ wanted: link.href });
   });
 })();`;
 

@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import {
-  AccessibilityInfo,
   KeyboardAvoidingView,
   StyleSheet,
   View,
@@ -11,6 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AddedToCartProduct } from '@/components/product/ProductItem/types';
 import { FlatList } from '@/components/ui/FlatList';
 import { Toast } from '@/components/ui/Toast';
+import { useSaidAloud } from '@/components/ui/useSaidAloud';
 import { ACTIONS_TYPE, type ConciergeMessage } from '@/services/assistant/types';
 import { useAIConcierge } from '@/services/assistant/useAIConcierge';
 import { useUtilsStore } from '@/stores/utilsStore';
@@ -41,7 +41,7 @@ function Chat() {
   const suggestions = newest && messages.length === 1 ? suggestionsOf(newest) : [];
 
   const spoken = streamingMessage || newest?.role !== 'assistant' ? '' : newest.message;
-  useEffect(() => AccessibilityInfo.announceForAccessibility(spoken), [spoken]);
+  useSaidAloud(spoken);
 
   const showNewest = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   const send = (text: string, image?: string) => {
@@ -71,12 +71,12 @@ function Chat() {
   );
 
   return (
-    <View style={[styles.screen, { backgroundColor: theme.background }]}>
+    // the view within, which makes room for the keyboard, has no lower padding of its own
+    <View
+      style={[styles.screen, { paddingBottom: bottom || 16, backgroundColor: theme.background }]}
+    >
       <HeaderChatScreen onReset={chat.resetMessages} />
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[styles.screen, { paddingBottom: bottom || 16 }]}
-      >
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <FlatList
           ref={list}
           inverted
@@ -94,7 +94,6 @@ function Chat() {
           }
           onEndReached={chat.paging.onEndReached}
           maintainVisibleContentPosition={STAY}
-          keyboardShouldPersistTaps="handled"
           bounces={false}
           style={styles.screen}
           contentContainerStyle={styles.messages}

@@ -5,7 +5,6 @@ import { markPlace } from '@/routing/markPlace';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { buyNow } from '@/services/delivery/buyNow';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
-import { toast } from '@/stores/toast';
 import { readInboxLink } from './inboxLinks';
 import { shopifyInboxJavascript } from './inboxScript';
 
@@ -19,19 +18,16 @@ export function ShopifyChatScreen() {
     const link = readInboxLink(url);
     if (link?.kind === 'add') await addToCart([link.line]);
     if (link?.kind === 'buy') await buyNow(link.line, markPlace());
-    if (link?.kind === 'discount') {
-      const payload = { inputDiscountCode: link.code };
-      const { status } = await applyDiscountCode({ action: 'apply', payload });
-      if (status) toast.show({ message: 'Discount code applied successfully' });
-    }
+    if (link?.kind === 'discount')
+      await applyDiscountCode({ action: 'apply', payload: { inputDiscountCode: link.code } });
   };
   return (
     <ChatPage
       source={{ uri }}
       script={shop && shopifyInboxJavascript(shop, getLanguageActive())}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // what the chat loads into itself is its own affair
-        if (url === uri || !isTopFrame) return true;
+        // what the chat loads into itself is its own affair; only iPhones ask for that
+        if (url === uri || isTopFrame === false) return true;
         void follow(url);
         return false;
       }}

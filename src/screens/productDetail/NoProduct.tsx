@@ -11,7 +11,7 @@ interface NoProductProps {
 export function NoProduct({ isGone, onRetry }: NoProductProps) {
   const { t } = useTranslation();
   return isGone ? (
-    <Apology message={t('product:product_not_available')} />
+    <Apology isTold message={t('product:product_not_available')} />
   ) : (
     <Apology message={t('product:product_failed')} onRetry={onRetry} />
   );

@@ -1,5 +1,5 @@
 import { CONFIG } from '@/config/config';
-import { useOwedSignOuts } from '@/stores/owedSignOuts';
+import { dueSignOuts, useOwedSignOuts } from '@/stores/owedSignOuts';
 import { getShopInfo } from '@/stores/shopInfo';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { once } from '@/utils/once';
@@ -7,18 +7,34 @@ import { once } from '@/utils/once';
 /** Milliseconds: who wants to sign in meanwhile waits no longer than this for a page that does not come. */
 const PATIENCE = 10_000;
 
-const getOwed = () => useOwedSignOuts.getState().pages;
-
 /** The page that signs a shopper out of the shop's customer accounts. */
 const pageOf = (id_token: string) =>
   `${CONFIG.CUSTOMER_ACCOUNT_URL}/${getShopInfo()?.shop.id}/auth/logout?${new URLSearchParams({ id_token_hint: id_token })}`;
 
-/** The accounts know a customer whom the app does not know, or no longer. Returns what takes it back. */
+const strikeOff = (page: string) =>
+  useOwedSignOuts.setState(({ pages }) => ({ pages: pages.filter((each) => each !== page) }));
+
+/** The accounts know a customer whom the app does not know, or no longer. */
 export function oweSignOut(id_token: string) {
   const page = pageOf(id_token);
-  const others = () => getOwed().filter((each) => each !== page);
-  if (id_token) useOwedSignOuts.setState({ pages: [...others(), page] });
-  return () => useOwedSignOuts.setState({ pages: others() });
+  strikeOff(page);
+  if (id_token) useOwedSignOuts.setState(({ pages }) => ({ pages: [...pages, page] }));
+  return page;
+}
+
+/** The accounts know whoever signs in there at once. Unless `enter` ends well, they must forget them again. */
+export async function enterFromAccounts<Result>(id_token: string, enter: () => Promise<Result>) {
+  const entering = oweSignOut(id_token);
+  useOwedSignOuts.setState({ entering });
+  try {
+    const result = await enter();
+    strikeOff(entering);
+    return result;
+  } finally {
+    // a later sign-in may have taken its place
+    if (useOwedSignOuts.getState().entering === entering)
+      useOwedSignOuts.setState({ entering: undefined });
+  }
 }
 
 /** How a sign-out page has ended; the accounts may refuse one for good, as with a token that is too old. */
@@ -33,14 +49,13 @@ async function load(page: string) {
   const end = await new Promise<SignOutEnd>((resolve) => waiting.set(page, resolve));
   clearTimeout(timer);
   waiting.delete(page);
-  if (end === 'done')
-    useOwedSignOuts.setState({ pages: getOwed().filter((each) => each !== page) });
+  if (end === 'done') strikeOff(page);
   return end;
 }
 
-/** Loads all sign-out pages that are owed, out of sight; tells the worst of their ends. */
+/** Loads the sign-out pages that are owed, out of sight; tells the worst of their ends. */
 export const paySignOuts = once(async (): Promise<SignOutEnd> => {
-  const pages = getOwed();
+  const pages = dueSignOuts(useOwedSignOuts.getState());
   if (pages.length === 0) return 'done';
   const { setUtilsStore } = useUtilsStore.getState();
   setUtilsStore({ isLogoutHeadless: true });

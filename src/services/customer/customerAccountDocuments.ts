@@ -1,5 +1,6 @@
 // For the new customer accounts, an API of its own beside the Storefront API.
-const address = 'id firstName lastName address1 company city province country zip phoneNumber';
+const address =
+  'id firstName lastName address1 address2 company city province country zip phoneNumber';
 const customer = `id displayName firstName lastName tags
   phoneNumber { phoneNumber marketingState }
   emailAddress { emailAddress marketingState }

@@ -1,4 +1,4 @@
-const address = 'id phone firstName lastName address1 company city province country zip';
+const address = 'id phone firstName lastName address1 address2 company city province country zip';
 const customer = `acceptsMarketing createdAt displayName email firstName id lastName numberOfOrders
   phone tags updatedAt defaultAddress { ${address} }
   addresses(first: 20, reverse: true) { nodes { ${address} } }`;

@@ -1,7 +1,13 @@
 import { mutationOptions, queryOptions } from '@tanstack/react-query';
-import { FailedRead, readGraphQL } from '@/services/clients/answer';
+import {
+  FailedRead,
+  readGraphQL,
+  type GraphQLBody,
+  type GraphQLError,
+} from '@/services/clients/answer';
 import { utilsServices } from '@/services/utils/utilsQueryService';
 import { useAppStore } from '@/stores/appStore';
+import { recordOf, recordsOf } from '@/utils/records';
 import * as api from './customerApi';
 import { currentToken, getCustomerAccessToken, replaceToken } from './customerSession';
 import * as profile from './profileApi';
@@ -32,6 +38,13 @@ export function unify(customer: api.CustomerRecord): api.CustomerRecord {
 
 /** Whether the token, or what came in its place, is that of the shopper who is signed in now. */
 const isInCharge = (token: string) => currentToken(token) === getCustomerAccessToken();
+
+const isUnknownField = (error: unknown) =>
+  error instanceof FailedRead &&
+  recordsOf<GraphQLError>(recordOf<GraphQLBody>(error.answer.data)?.errors).some(
+    ({ message, extensions }) =>
+      recordOf(extensions)?.code === 'undefinedField' || /doesn't exist on type/i.test(message),
+  );
 
 /** What was typed into a form is not kept once it was sent: there are passwords in it. */
 const gcTime = 0;
@@ -103,12 +116,13 @@ export const customerQueryService = {
   getCustomer: (customerAccessToken: string, isHeadless = false) =>
     queryOptions({
       queryKey: customerQueryKeys.getCustomer(customerAccessToken),
-      queryFn: async () => {
+      queryFn: async ({ signal }) => {
         const answer = await readGraphQL(api.getCustomer(customerAccessToken, isHeadless));
         const { customer } = answer.data.data;
         if (!customer) throw new FailedRead(answer);
         // Who has signed out in the meantime must not come back.
-        if (isInCharge(customerAccessToken)) useAppStore.getState().setCustomer(unify(customer));
+        if (isInCharge(customerAccessToken) && !signal.aborted)
+          useAppStore.getState().setCustomer(unify(customer));
         return answer;
       },
     }),
@@ -117,14 +131,20 @@ export const customerQueryService = {
     queryOptions({
       queryKey: customerQueryKeys.accessTokenCreate(token),
       queryFn: async () => {
-        const answer = await readGraphQL(api.accessTokenCreate(token));
-        const { customerAccessToken } = answer.data.data.storefrontCustomerAccessTokenCreate ?? {};
+        const answer = await readGraphQL(api.accessTokenCreate(token)).catch((error: unknown) => {
+          // Shopify will give none any more, and take the account's own in its place.
+          if (isUnknownField(error)) return undefined;
+          throw error;
+        });
+        const customerAccessToken = answer
+          ? answer.data.data.storefrontCustomerAccessTokenCreate?.customerAccessToken
+          : token;
         if (customerAccessToken && isInCharge(token)) {
           const { customer, setCustomer } = useAppStore.getState();
           replaceToken(customer.customerAccessToken, customerAccessToken);
           setCustomer({ customerAccessToken });
         }
-        return answer;
+        return customerAccessToken ?? null;
       },
     }),
 };

@@ -3,6 +3,7 @@ import { navigateInApp } from '@/routing/designLinks';
 import { markPlace } from '@/routing/markPlace';
 import { runMutation } from '@/services/clients/runMutation';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
+import { clearWishlist } from '@/services/wishlist/clearWishlist';
 import { getCustomer } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { toast } from '@/stores/toast';
@@ -45,5 +46,6 @@ export const handleDeleteCustomer = once(async () => {
   const mayLeave = isStillHere();
   eventManager.trackLogout({ email: email ?? '', user_id });
   void handleLogout();
+  clearWishlist(); // with a sign-out alone it stays
   if (mayLeave) navigateInApp({ redirectPage: 'account', type: 'navigate' });
 });

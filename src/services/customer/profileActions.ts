@@ -4,12 +4,12 @@ import { goBack } from '@/routing/navigate';
 import { showNoAnswer } from '@/services/cart/cartMessages';
 import { FailedRead, type Answer } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
-import { useAppStore } from '@/stores/appStore';
 import { toast } from '@/stores/toast';
 import { errorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService, unify } from './customerQueryService';
 import { currentToken, getCustomerAccessToken } from './customerSession';
 import type { CustomerChange, MarketingBody } from './profileApi';
+import { showChange } from './readCustomer';
 
 interface UpdateOptions {
   isShowToast?: boolean;
@@ -35,7 +35,7 @@ export async function handleUpdateCustomer({
     throw errors.length > 0 ? errors : new FailedRead(answer);
   }
   // who has signed out in the meantime must not come back
-  if (currentToken(customerAccessToken)) useAppStore.getState().setCustomer(unify(result.customer));
+  if (currentToken(customerAccessToken)) void showChange(unify(result.customer));
   if (isShowToast)
     toast.show({ variant: 'success', message: translator.t('account:toast_success') });
   if (isNavigate && isStillHere()) goBack();
@@ -50,7 +50,7 @@ interface Subscriber {
 function remember(answer: Answer<MarketingBody>, token: string) {
   const [payload] = Object.values(answer.data?.data ?? {});
   const { emailAddress } = payload ?? {};
-  if (emailAddress && currentToken(token)) useAppStore.getState().setCustomer({ emailAddress });
+  if (emailAddress && currentToken(token)) void showChange({ emailAddress });
 }
 
 /** News by e-mail. Fails when nobody is signed in. */

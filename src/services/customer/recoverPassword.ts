@@ -3,7 +3,7 @@ import { navigate } from '@/routing/navigate';
 import { showNoAnswer } from '@/services/cart/cartMessages';
 import { runMutation } from '@/services/clients/runMutation';
 import { once } from '@/utils/once';
-import { errorsOf, showCustomerErrors } from './customerErrors';
+import { errorsOf, limitErrorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 
 /** Lets Shopify send a link with which a customer chooses a new password. Tells whether it was sent. */
@@ -12,7 +12,7 @@ export const handleEmailRecover = once(
     const isStillHere = markPlace();
     const answer = await runMutation(customerQueryService.customerRecover(), { email });
     const result = answer.data?.data?.customerRecover;
-    const errors = errorsOf(result);
+    const errors = [...errorsOf(result), ...limitErrorsOf(answer)];
     if (errors.length > 0)
       showCustomerErrors(errors, 'account:toast_create_customer_limit_exceeded');
     else if (!result) showNoAnswer();

@@ -6,7 +6,7 @@ import type { Customer } from '@/stores/appStore';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import type { NewCustomer } from './customerApi';
-import { errorsOf, isShopRefusal } from './customerErrors';
+import { errorsOf, isShopRefusal, limitErrorsOf } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { handleLogin } from './signIn';
 import { welcome } from './welcome';
@@ -41,6 +41,8 @@ const makeAccount = sendOnce({
   send: async (typed): Promise<NewAccount> => {
     const answer = await runMutation(customerQueryService.customerRegister(), typed);
     const result = answer.data?.data?.customerCreate;
+    const limits = limitErrorsOf(answer);
+    if (limits.length > 0) throw limits;
     if (!result) throw new FailedRead(answer);
     if (!result.customer) throw errorsOf(result);
     return { customer: result.customer };

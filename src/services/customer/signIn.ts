@@ -4,8 +4,8 @@ import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
-import { oweSignOut } from './accountSignOut';
-import { errorsOf, showCustomerErrors } from './customerErrors';
+import { enterFromAccounts } from './accountSignOut';
+import { errorsOf, limitErrorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { enterSession } from './enterSession';
 
@@ -24,7 +24,7 @@ export async function handleLogin({ email, password, referralCode, isSilent }: C
     const answer = await runMutation(customerQueryService.customerLogin(), { email, password });
     const result = answer.data?.data?.customerAccessTokenCreate;
     const errors = errorsOf(result);
-    if (!isSilent) showCustomerErrors(errors);
+    if (!isSilent) showCustomerErrors([...errors, ...limitErrorsOf(answer)]);
     const customerAccessToken = result?.customerAccessToken?.accessToken;
     if (errors.length > 0 || !customerAccessToken) throw new FailedRead(answer);
     return { customerAccessToken };
@@ -67,15 +67,11 @@ export function loginCustomerHeadlessCallback({
 }
 
 /** Signs in with the tokens with which that page ends; done when the customer is known. */
-export async function handleLoginWithTokens({
+export function handleLoginWithTokens({
   access_token = '',
   id_token = '',
   refresh_token = '',
 }: NewTokens) {
-  // The page knows them from now on. Unless the app gets to know them too, it must forget them again.
-  const keepSession = oweSignOut(id_token);
   const customerHeadless = { accessToken: access_token, id_token, refreshToken: refresh_token };
-  const customer = await enterSession(async () => ({ customerHeadless }));
-  keepSession();
-  return customer;
+  return enterFromAccounts(id_token, () => enterSession(async () => ({ customerHeadless })));
 }

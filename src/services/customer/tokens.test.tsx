@@ -200,3 +200,15 @@ test('answers that arrive after the sign-out bring nobody back', async () => {
   await saving;
   expect(getCustomer()).toEqual({ customerAccessToken: '' });
 });
+
+test('an account’s own token is good for the cart when Shopify gives no other any more', async () => {
+  const operation = 'storefrontCustomerAccessTokenCreate';
+  const message = `Field '${operation}' doesn't exist on type 'Mutation'`;
+  demo.rule({ operation, body: { errors: [{ message }] } });
+  await enter(ada.email);
+  const { accessToken } = useAppStore.getState().customerHeadless;
+  expect(getCustomer().customerAccessToken).toBe(accessToken);
+  const payload = await createCart({ lines: [] });
+  const bought = await updateBuyer({ cartId: payload!.cart!.id, buyerIdentity: buyerIdentity() });
+  expect(bought?.userErrors).toEqual([]);
+});

@@ -1,3 +1,4 @@
+import { byHttps } from '@/platform/byHttps';
 import { toDemo } from '@/platform/demo';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { once } from '@/utils/once';
@@ -40,7 +41,7 @@ export const SVGCacheService = {
 };
 
 const download = once(async (url: string) => {
-  const answer = await fetch(toDemo(url));
+  const answer = await fetch(toDemo(byHttps(url)));
   const text = await answer.text();
   // An error page goes back to the caller, whose drawing reports it, but it must not take the picture's place.
   if (answer.ok && isSvg(text)) SVGCacheService.setSvg(url, text);

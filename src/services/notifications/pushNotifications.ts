@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { MODAL_IDS } from '@/config/modalIds';
 import { push } from '@/platform/push';
 import { queryClient } from '@/services/clients/queryClient';
@@ -17,15 +18,15 @@ import { setCountUnread } from './unreadCount';
 export const refreshNotifications = () =>
   queryClient.invalidateQueries({ queryKey: notificationQueryKeys.base() });
 
-/** Tells the server that this device takes the shop's messages. Without an address for them it waits for the next start. */
+/** Tells the server that this device takes the shop's messages. Without an address for them it waits until people return to the app. */
 export async function registerNotification() {
   const isNew = !useAppStore.getState().deviceToken;
   if (!(await findDeviceToken())) return;
   if (isNew) void refreshNotifications(); // the server answers only devices that it can write to
   await registerNotificationAPI();
-  // who has signed in before there was an address could not be tied to it
+  // told at each start: when the sign-in could not tell it, this device still gets the messages of whoever was here before
   const reader = getReader();
-  if (isNew && reader.user_id) await updateUserIdAPI(reader);
+  if (reader.user_id) await updateUserIdAPI(reader);
 }
 
 /** Asks for permission, once per installation. */
@@ -39,7 +40,11 @@ async function askOnce() {
 /** Follows the shop's messages until the result is called. */
 export function initialNotification() {
   askOnce().catch(() => {});
+  const returning = AppState.addEventListener('change', (state) => {
+    if (state === 'active' && !useAppStore.getState().deviceToken) void registerNotification();
+  });
   const ends = [
+    () => returning.remove(),
     push.onOpening(openNotification),
     push.onArrival(() => {
       setCountUnread('increase');

@@ -1,5 +1,6 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { onlineManager, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
+import { useAppStore } from '@/stores/appStore';
 import { usePaging } from '@/utils/usePaging';
 import { notificationQueryService } from './notificationQueryService';
 import { refreshNotifications, registerNotification } from './pushNotifications';
@@ -16,11 +17,16 @@ export function useNotificationList() {
     [data],
   );
   const paging = usePaging(list, notifications.length);
-  const { retry } = paging;
+  // A phone without Google's services has no address for messages, and so gets none: that is no fault of the line.
+  const hasAddress = useAppStore(({ deviceToken }) => deviceToken !== '');
+  const retry = hasAddress || !onlineManager.isOnline() ? paging.retry : undefined;
   return {
     notifications,
     isLoading: list.isLoading,
-    refresh: refreshNotifications,
+    refresh: async () => {
+      if (!hasAddress) await registerNotification();
+      await refreshNotifications();
+    },
     paging: {
       ...paging,
       /** The server answers only devices that it can write to; this one may not have told it yet. */

@@ -20,6 +20,22 @@ export const StatusFulfillment = {
 } as const;
 export type StatusCode = keyof typeof StatusFulfillment;
 
+/** States without words of their own, and the one whose words they share. */
+const LIKE: Record<string, StatusCode> = {
+  CARRIER_PICKED_UP: 'IN_TRANSIT',
+  DELAYED: 'IN_TRANSIT',
+  IN_PROGRESS: 'UNFULFILLED',
+  LABEL_PRINTED: 'FULFILLED',
+  LABEL_PURCHASED: 'FULFILLED',
+  OPEN: 'UNFULFILLED',
+  PENDING_FULFILLMENT: 'UNFULFILLED',
+  READY_FOR_PICKUP: 'FULFILLED',
+};
+const knownState = (state: unknown): StatusCode | undefined => {
+  const code = LIKE[String(state)] ?? String(state);
+  return Object.hasOwn(StatusFulfillment, code) ? (code as StatusCode) : undefined;
+};
+
 interface Shipped {
   cancelReason?: unknown;
   /** Only in the classic accounts. */
@@ -28,18 +44,13 @@ interface Shipped {
   fulfillments?: unknown;
 }
 
-function codeOf({ cancelReason, fulfillmentStatus, fulfillments }: Shipped) {
+/** Nothing for a state that has no text. */
+export function statusOf({ cancelReason, fulfillmentStatus, fulfillments }: Shipped) {
   if (cancelReason) return 'CANCELED';
-  if (fulfillmentStatus) return fulfillmentStatus;
+  if (fulfillmentStatus) return knownState(fulfillmentStatus);
   const [shipment] = recordsOf(recordOf(fulfillments)?.nodes);
   if (!shipment) return 'CONFIRMED';
-  const { latestShipmentStatus, isPickedUp } = shipment;
-  if (latestShipmentStatus !== 'CONFIRMED') return latestShipmentStatus;
-  return isPickedUp ? 'PICKED_UP' : 'IN_TRANSIT';
-}
-
-/** Nothing for a state that has no text. */
-export function statusOf(order: Shipped): StatusCode | undefined {
-  const code = String(codeOf(order));
-  return Object.hasOwn(StatusFulfillment, code) ? (code as StatusCode) : undefined;
+  const { latestShipmentStatus, isPickedUp, status } = shipment;
+  if (latestShipmentStatus === 'CONFIRMED') return isPickedUp ? 'PICKED_UP' : 'IN_TRANSIT';
+  return knownState(latestShipmentStatus) ?? (status === 'SUCCESS' ? 'FULFILLED' : undefined);
 }

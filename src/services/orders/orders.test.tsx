@@ -107,8 +107,8 @@ test.each([
   expect(result.current.order?.name).toBe(name);
 });
 
-const shipped = (latestShipmentStatus: string | null, isPickedUp = false) => ({
-  fulfillments: { nodes: [{ latestShipmentStatus, isPickedUp }] },
+const shipped = (latestShipmentStatus: string | null, isPickedUp = false, status?: string) => ({
+  fulfillments: { nodes: [{ latestShipmentStatus, isPickedUp, status }] },
 });
 test.each([
   [
@@ -121,7 +121,11 @@ test.each([
   ['one on its way', shipped('CONFIRMED'), 'IN_TRANSIT'],
   ['one that was fetched at the shop', shipped('CONFIRMED', true), 'PICKED_UP'],
   ['one that could not be handed over', shipped('ATTEMPTED_DELIVERY'), 'ATTEMPTED_DELIVERY'],
-  ['a state without a text', shipped('LABEL_PRINTED'), undefined],
+  ['one that is late', shipped('DELAYED'), 'IN_TRANSIT'],
+  ['one that has its label', shipped('LABEL_PRINTED'), 'FULFILLED'],
+  ['one of which only the end is known', shipped(null, false, 'SUCCESS'), 'FULFILLED'],
+  ['one that is being packed', { fulfillmentStatus: 'IN_PROGRESS' }, 'UNFULFILLED'],
+  ['a state without a text', shipped('FAILURE'), undefined],
 ])('the state of %s', (_case, order, status) => {
   expect(statusOf(order)).toBe(status);
 });

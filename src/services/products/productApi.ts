@@ -28,6 +28,12 @@ export interface ProductsData {
 const COLLECTION_ID = addShopifyPrefix('0', { type: 'collection' }).slice(0, -1);
 const PRODUCT_ID = addShopifyPrefix('0').slice(0, -1);
 
+/** Orders that have another name in collections. */
+const COLLECTION_ORDERS: Record<string, string> = {
+  CREATED_AT: 'CREATED',
+  RELEVANCE: 'COLLECTION_DEFAULT',
+};
+
 /** The collection by its number or global id, else by its handle. */
 function byCollection(collection: string, variables: Record<string, unknown>) {
   const isId = isNumber(collection) || collection.includes(COLLECTION_ID);
@@ -59,8 +65,7 @@ function productListRequest({
     ...(availableForSale ? [{ available: true }] : []),
     ...(collectionId ? filters : []),
   ];
-  // Collections call the order by creation by another name.
-  const order = collectionId && sortKey === 'CREATED_AT' ? 'CREATED' : sortKey || null;
+  const order = sortKey || null;
 
   if (query) {
     return {
@@ -69,7 +74,9 @@ function productListRequest({
     };
   }
   if (collectionId) {
-    return byCollection(String(collectionId), { ...page, sortKey: order, filters: conditions });
+    const ownOrder = COLLECTION_ORDERS[order ?? ''] ?? order;
+    const choice = { ...page, sortKey: ownOrder, filters: conditions };
+    return byCollection(String(collectionId), choice);
   }
   const terms = [
     availableForSale && 'available_for_sale:true',

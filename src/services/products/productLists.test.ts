@@ -1,7 +1,9 @@
+import { queryClient } from '@/services/clients/queryClient';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
 import { getProducts } from './productApi';
+import { productsQueryService } from './productsQueryService';
 import type { ProductQueryParams } from './types';
 
 const demo = useDemoShop();
@@ -34,6 +36,11 @@ test.each<[string, ProductQueryParams, Record<string, unknown>]>([
       filters: [priced, inStock, { tag: 'wool' }],
     },
   ],
+  [
+    'the order that the merchant chose is the collection’s own',
+    { collectionId: '8', sortKey: 'RELEVANCE' },
+    { sortKey: 'COLLECTION_DEFAULT' },
+  ],
   ['any other text is its handle', { collectionId: 'sale' }, { handle: 'sale', sortKey: null }],
   [
     'a search text comes first',
@@ -49,4 +56,18 @@ test.each<[string, ProductQueryParams, Record<string, unknown>]>([
   const answer = await getProducts(params);
   expect(answer.data).toEqual({ data: expect.anything() }); // and no errors
   expect(demo.requests().at(-1)?.variables).toMatchObject(expected);
+});
+
+test('a long wishlist is read in the parts that Shopify takes', async () => {
+  const ids = Array.from({ length: 251 }, (_, at) => `gid://shopify/Product/${at + 1}`);
+  const { data } = await queryClient.fetchQuery(productsQueryService.getProductByIds({ ids }));
+  expect(data.data.nodes).toHaveLength(ids.length);
+  const parts = demo.requests({ operation: 'getProductByIds' }).map(({ variables }) => variables);
+  expect(parts).toEqual(
+    [{ ids: ids.slice(0, 250) }, { ids: ids.slice(250) }].map(expect.objectContaining),
+  );
+
+  demo.rule({ operation: 'getProductByIds', status: 500, times: 1 });
+  const other = productsQueryService.getProductByIds({ ids: ids.toReversed() });
+  await expect(queryClient.fetchQuery(other)).rejects.toThrow('no usable answer');
 });

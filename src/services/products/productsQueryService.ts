@@ -12,6 +12,9 @@ const productsQueryKeys = {
   searchProductBarcode: (code: string) => ['products', 'searchProductBarcode', code] as const,
 };
 
+/** Shopify takes so many ids at a time. */
+const MOST_IDS = 250;
+
 /** Where a list goes on; nothing after its last page. */
 export const nextCursor = (page?: PageInfo | null) =>
   (page?.hasNextPage && page.endCursor) || undefined;
@@ -30,7 +33,17 @@ export const productsQueryService = {
   getProductByIds: (params: { ids: string[] }) =>
     queryOptions({
       queryKey: productsQueryKeys.getProductByIds(params),
-      queryFn: () => readGraphQL(api.getProductByIds(params)),
+      queryFn: async () => {
+        const parts = Array.from(
+          { length: Math.ceil(params.ids.length / MOST_IDS) || 1 },
+          (_, at) => params.ids.slice(at * MOST_IDS, (at + 1) * MOST_IDS),
+        );
+        const answers = await Promise.all(
+          parts.map((ids) => readGraphQL(api.getProductByIds({ ids }))),
+        );
+        const nodes = answers.flatMap(({ data }) => data.data.nodes);
+        return { ...answers[0]!, data: { data: { nodes } } };
+      },
     }),
   getProductRecommend: (productId: string) =>
     queryOptions({

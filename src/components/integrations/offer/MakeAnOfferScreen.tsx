@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
 import { useTranslation } from '@/i18n/translator';
+import { usePageLoads } from '@/platform/usePageLoads';
 import type { WebView } from '@/platform/WebView';
 import { useLeave } from '@/routing/useLeave';
 import { useParams } from '@/routing/useParams';
@@ -39,6 +40,13 @@ export function MakeAnOfferScreen() {
     clearTimeout(opening.current);
     setLoading(true);
   };
+  const loads = usePageLoads({
+    onStart: cover,
+    onEnd: () => {
+      cover();
+      page.current?.injectJavaScript(triggerButtonClickScript);
+    },
+  });
   const hear = ({ type, payload }: Record<string, unknown>) => {
     if (type === MAO_POST_MESSAGE.MAKE_AN_OFFER_BUTTON_CLICKED) {
       clearTimeout(opening.current);
@@ -60,12 +68,8 @@ export function MakeAnOfferScreen() {
         <WebBridge
           page={page}
           source={{ uri: `https://${domain.replace(/^https?:\/\//, '')}/products/${handled}` }}
-          script={triggerButtonClickScript}
           startInLoadingState={false}
-          onLoadStart={({ nativeEvent }) => {
-            if (nativeEvent.navigationType !== 'backforward') cover();
-          }}
-          onLoadEnd={cover}
+          {...loads}
           onMessage={hear}
           isFound={!loading}
           onMissing={() => giveUp(t('integrations:page_unreachable'))}

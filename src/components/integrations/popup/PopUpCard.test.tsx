@@ -4,6 +4,7 @@ import { WebView } from '@/platform/WebView';
 import type { ShopProfile } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
+import { webPage } from '@/testing/webPage';
 import { ZipChecker } from '../zip/ZipChecker';
 import PopUpCard from './PopUpCard';
 
@@ -21,8 +22,8 @@ test('a card that comes while the zip checker is open waits until that has close
         ({ props }) => props.source && 'uri' in props.source && props.source.uri === shop.shop_url,
       )!;
   await waitFor(() => expect(website()).toBeDefined(), { timeout: 5000 });
-  const data = JSON.stringify({ type: 'CARD', payload: { modalCard: '<p>Hello</p>', style: '' } });
-  await act(async () => website().props.onMessage?.({ nativeEvent: { data, url: '' } } as never));
+  const payload = { modalCard: '<p>Hello</p>', style: '' };
+  await webPage(website).post(JSON.stringify({ type: 'CARD', payload }));
   expect(screen.queryAllByLabelText('The card')).toEqual([]);
   act(() => void NiceModal.remove(ZipChecker));
   await screen.findAllByLabelText('The card');

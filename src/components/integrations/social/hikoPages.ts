@@ -6,6 +6,10 @@ const isPage = (url: string, page: string) => page !== '' && url.split(/[?#]/)[0
 
 export const isBridge = (url: string) => isPage(url, CONFIG.HIKO_BRIDGE_URL);
 
+const siteOf = (url: string) => url.split('/', 3).join('/');
+/** Of the page that speaks, Android names only scheme and host. */
+export const isBridgeSite = (url: string) => siteOf(url) === siteOf(CONFIG.HIKO_BRIDGE_URL);
+
 /** What a provider's sign-in has ended with, if this is the page at which it ends. */
 export function resultIn(url: string) {
   if (!isPage(url, CONFIG.HIKO_LOGIN_URL)) return '';

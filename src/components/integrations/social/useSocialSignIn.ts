@@ -1,7 +1,7 @@
 import { translator } from '@/i18n/translator';
 import { FailedRead } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
-import { errorsOf, isShopRefusal, showCustomerErrors } from '@/services/customer/customerErrors';
+import { errorsOf, isToldWhy, showCustomerErrors } from '@/services/customer/customerErrors';
 import { customerQueryService } from '@/services/customer/customerQueryService';
 import { enterSession } from '@/services/customer/enterSession';
 import { handleResponseRegister } from '@/services/customer/register';
@@ -48,7 +48,7 @@ export const useSocialSignIn = (onSuccess: () => void) =>
       await signIn();
       onSuccess();
     } catch (error) {
-      if (!isShopRefusal(error))
+      if (!isToldWhy(error))
         toast.show({ variant: 'danger', message: translator.t('account:login_failed') });
     }
   }, whoIsIn);

@@ -18,7 +18,7 @@ export function ProductItemRatingStar({ rating, ratingCount, style }: RatingStar
   return (
     <HStack style={style}>
       <View style={styles.stars}>
-        <Ratings rating={rating} />
+        <Ratings accessible={false} rating={rating} />
       </View>
       {ratingCount ? (
         <Typography fontSize={12} lineHeight={16} color={theme.tertiary_text_color}>

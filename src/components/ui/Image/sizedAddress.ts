@@ -1,10 +1,11 @@
 import { CONFIG } from '@/config/config';
+import { byHttps } from '@/platform/byHttps';
 
 export const isOnCdn = (address: string) => address.includes(CONFIG.IMAGE_CDN_HOST);
 
 /** The same picture in another width, or in its own; what else the address asks for stays. */
 export function withWidth(address: string, width?: number) {
-  const [path, query = ''] = address.replace(/#.*/, '').split('?');
+  const [path, query = ''] = byHttps(address).replace(/#.*/, '').split('?');
   const parts = query.split('&').filter((part) => part && !part.startsWith('width='));
   if (width) parts.push(`width=${width}`);
   return parts.length > 0 ? `${path}?${parts.join('&')}` : (path ?? '');
@@ -17,4 +18,4 @@ const WIDTHS = [100, 200, 400, 600, 800, 1200, 1600, 2400];
 export const sizedAddress = (address: string, pixels: number) =>
   isOnCdn(address) && !/[?&]width=/.test(address)
     ? withWidth(address, WIDTHS.find((width) => width >= pixels) ?? 2400)
-    : address;
+    : byHttps(address);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useId, useMemo, type JSX } from 'react';
-import { I18nManager, StyleSheet } from 'react-native';
+import { I18nManager, StyleSheet, View } from 'react-native';
 import { SvgAst, type SvgProps } from 'react-native-svg';
 import { readSvg } from './readSvg';
 
@@ -15,7 +15,14 @@ export interface SvgTextProps extends SvgProps {
  * Draws the text of an SVG picture. Shapes without a colour of their own take `fill`, those in the current
  * colour take `color`; without width and height the picture has its own size.
  */
-export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
+export function SvgText({
+  xml,
+  onError,
+  fallback,
+  'aria-label': label,
+  accessible = true,
+  ...svgProps
+}: SvgTextProps) {
   const scope = useId();
   const { picture, error } = useMemo(() => readSvg(xml, scope), [xml, scope]);
 
@@ -26,18 +33,24 @@ export function SvgText({ xml, onError, fallback, ...svgProps }: SvgTextProps) {
 
   if (error) return fallback ?? null;
   if (!picture) return null;
-  const isDecoration = !svgProps.accessibilityLabel && !svgProps['aria-label'];
-  return (
+  const drawing = (
     <SvgAst
       ast={picture}
       override={{
-        'aria-hidden': isDecoration || undefined,
+        'aria-hidden': true,
         ...(isRTL && xml?.includes(' data-onward=') && { style: styles.mirrored }),
         ...svgProps,
         // a picture of lines stays one: filled, they would be blots
         ...(picture.props.fill === 'none' && picture.props.stroke && { fill: 'none' }),
       }}
     />
+  );
+  if (!label) return drawing;
+  return (
+    // phones know no names of drawings
+    <View accessible={accessible} role="img" aria-label={label}>
+      {drawing}
+    </View>
   );
 }
 

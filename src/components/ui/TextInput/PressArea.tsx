@@ -13,7 +13,10 @@ interface PressAreaProps {
 export const PressArea = ({ onPress, label, children }: PressAreaProps) =>
   onPress ? (
     <TouchableOpacity aria-label={label} onPress={onPress} style={[styles.area, styles.button]}>
-      <View style={styles.untouched}>{children}</View>
+      {/* the button says all of it; Android would stop at the field again */}
+      <View importantForAccessibility="no-hide-descendants" style={styles.untouched}>
+        {children}
+      </View>
     </TouchableOpacity>
   ) : (
     <View style={styles.area}>{children}</View>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
 import { createCart } from '@/services/cart/cartChanges';
@@ -12,6 +12,7 @@ import { eventManager } from '@/tracking/eventManager';
 import { goods, inShop, quickenPauses, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { webPage } from '@/testing/webPage';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { cartById, dropCart } from '../../../../demo/cart/carts';
 import { kept } from '../../../../demo/state';
@@ -24,9 +25,7 @@ quickenPauses();
 const proceeded = jest.spyOn(eventManager, 'trackProceedCheckout');
 const asked = jest.spyOn(survey, 'offerSurvey').mockImplementation();
 const succeeded = jest.spyOn(eventManager, 'trackCheckoutSuccess');
-const page = () => screen.UNSAFE_getByType('WebView' as never);
-const post = (data: string) =>
-  act(async () => void fireEvent(page(), 'message', { nativeEvent: { data } }));
+const { moveTo, post } = webPage();
 const bought = JSON.stringify({ checkout_completed: true });
 const pause = (time: number) => act(() => new Promise((done) => setTimeout(done, time)));
 const worth = () => demo.requests({ path: 'sessions/logs' }).map(({ body }) => body?.order_value);
@@ -78,6 +77,21 @@ test('a purchase counts once, however often its page reports it', async () => {
   // the order has earned points: whoever looks at them next asks anew
   await waitFor(() => expect(queryClient.getQueryData(balance)).toBeUndefined());
 });
+
+test.each(['thank-you', 'thank_you/?step=1'])(
+  'Shopify’s own page says nothing: its address %s shows that the cart is paid',
+  async (end) => {
+    const cartId = await openCheckout();
+    const checkout = 'https://quenlo-demo.myshopify.com/checkouts/cn/ab12';
+    await moveTo(`${checkout}?back=/checkouts/cn/ab12/thank-you`);
+    await pause(300);
+    expect(useCartStore.getState().cartId).toBe(cartId);
+    await moveTo(`${checkout}/en-us/${end}`);
+    await screen.findByLabelText('Close');
+    await waitFor(() => expect(worth()).toEqual([36]));
+    expect(useCartStore.getState().cartId).toBeUndefined();
+  },
+);
 
 test('what is bought at once leaves the cart alone, and is what gets reported', async () => {
   await addToCart([goods('soy-candle')]);

@@ -22,18 +22,10 @@ interface Purchase {
   total: number;
 }
 
-/** Milliseconds without another message: the page may report a purchase several times. */
+/** Milliseconds without another sign: the page may show a purchase several times. */
 const QUIET = 800;
 /** Milliseconds that Shopify needs to list a new order. */
 const UNTIL_LISTED = 2000;
-
-const isPaid = (message: string) => {
-  try {
-    return Boolean(JSON.parse(message)?.checkout_completed);
-  } catch {
-    return false; // meant for somebody else
-  }
-};
 
 /** Milliseconds until the loyalty app has heard of the order and counted its points. */
 const UNTIL_COUNTED = 5000;
@@ -48,7 +40,7 @@ const refreshOrders = () =>
 const counted = new Set<string>();
 
 /**
- * Follows one checkout from its page's messages, and asks Shopify when the shopper leaves before one came: the
+ * Follows one checkout by what its page shows, and asks Shopify when the shopper leaves before it was paid there: the
  * page after the payment may not have loaded. A purchase counts once, however often it is reported, and its
  * steps run to their end, whether or not the shopper stays.
  */
@@ -88,8 +80,8 @@ export function usePurchase({
     void handleTrackingFirstPurchase();
   };
 
-  const hearMessage = (message: string) => {
-    if (progress.current === 'reported' || !isPaid(message)) return;
+  const notePaid = () => {
+    if (progress.current === 'reported') return;
     progress.current = 'paid';
     clearTimeout(timer.current);
     const purchase = cart.current;
@@ -113,5 +105,5 @@ export function usePurchase({
     return () => void leave();
   }, [cartId]);
 
-  return { hearMessage, isCompleted };
+  return { notePaid, isCompleted };
 }

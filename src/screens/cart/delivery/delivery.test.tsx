@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { DeliveryPickupConfig } from '@/config/config';
 import * as navigation from '@/routing/navigate';
 import { addToCart } from '@/services/cart/addToCart';
 import { createCart } from '@/services/cart/cartChanges';
@@ -92,9 +93,7 @@ test('a delivery goes as far as the limit, once the way could be measured', asyn
   await open();
   await pressText('Local delivery');
   await press('Enter your address');
-  const fields = () => screen.getAllByPlaceholderText('Type address...');
-  await waitFor(() => expect(fields()).toHaveLength(2)); // the card's own, and the sheet's
-  fireEvent.changeText(fields()[1]!, 'oswego');
+  fireEvent.changeText(await screen.findByPlaceholderText('Type address...'), 'oswego');
   await pressText('200 Linden Court');
   await screen.findByText('Unable to verify delivery availability for this location.');
   expect(screen.queryByText('Pick a slot')).toBeNull();
@@ -208,6 +207,19 @@ test('an order that would not say how the shopper gets it does not begin', async
   await waitFor(() => expect(toasts).toEqual(['danger: Not now']));
   await waitFor(() => expect(checkout()).toBeEnabled());
   expect(navigateNow).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['with a key for addresses, and no label, there is a local delivery', 'key', 2],
+  ['without one there is nothing but pickup', '', 1],
+])('%s', async (_case, googleMapsApiKey, kinds) => {
+  const settings = { ...DeliveryPickupConfig };
+  Object.assign(DeliveryPickupConfig, { googleMapsApiKey, deliveryOptionLabel: '' });
+  await open();
+  const group = await screen.findByLabelText('Delivery options');
+  expect(within(group).getAllByRole('radio')).toHaveLength(kinds);
+  expect(within(group).queryAllByText('Local delivery')).toHaveLength(kinds - 1);
+  Object.assign(DeliveryPickupConfig, settings);
 });
 
 describe('when the list of the shop’s apps could not be read', () => {

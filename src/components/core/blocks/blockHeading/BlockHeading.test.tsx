@@ -58,6 +58,11 @@ test.each<[string, DesignElement, Partial<BlockComponentProps>, shown: string[]]
   expect(texts()).toEqual(shown);
 });
 
+test('a screen reader tells the links of several rows apart', async () => {
+  await draw({ elements: parts({ title: { value: 'product:recently_viewed_title' } }) });
+  screen.getByRole('button', { name: 'View all, Recently viewed' });
+});
+
 test.each([
   ['at the bottom', parts({ view_all: { position: 'bottom' } }), {}],
   ['beside no title with a line', {}, { text_line: true }],

@@ -50,7 +50,7 @@ export default function GoogleReview({ settings = {} }: ElementProps) {
         </Typography>
         <HStack>
           <Typography fontWeight={700}>{rating}</Typography>
-          <Ratings rating={Number(rating) || 0} width={120} />
+          <Ratings accessible={false} rating={Number(rating) || 0} width={120} />
           <Typography fontSize={12} colorVariant="secondary">
             ({reviewsNumber})
           </Typography>
@@ -59,7 +59,10 @@ export default function GoogleReview({ settings = {} }: ElementProps) {
           <Typography fontSize={12} colorVariant="secondary">
             {t('integrations:powered_by')}
           </Typography>
-          <Icon xml={googleIcon} xmlProps={{ width: 40, height: 13, 'aria-label': 'Google' }} />
+          <Icon
+            xml={googleIcon}
+            xmlProps={{ accessible: false, width: 40, height: 13, 'aria-label': 'Google' }}
+          />
         </HStack>
       </TouchableOpacity>
       <Shelf

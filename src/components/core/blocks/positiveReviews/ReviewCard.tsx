@@ -76,7 +76,7 @@ export function ReviewCard({ review, settings = {}, elements = {} }: ReviewCardP
         {show_review ? (
           <View style={styles.review}>
             <HStack gap={8}>
-              <Ratings rating={Number(review.rating)} width={80} />
+              <Ratings accessible={false} rating={Number(review.rating)} width={80} />
               <Icon name="circle-check" size={16} color="#00AB56" />
             </HStack>
             <Typography {...textLook('review', 14, 400)} colorVariant="primary" numberOfLines={3}>

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { isOnCdn, withWidth } from '@/components/ui/Image/sizedAddress';
+import { byHttps } from '@/platform/byHttps';
 
 /** Proportions need no more than a tiny copy, where the picture network makes one. */
-const smallest = (address: string) => (isOnCdn(address) ? withWidth(address, 100) : address);
+const smallest = (address: string) =>
+  isOnCdn(address) ? withWidth(address, 100) : byHttps(address);
 
 /** Those seen in this run: a block that scrolls back into view has its height at once. */
 const known = new Map<string, number>();

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawBlock } from '@/testing/drawBlock';
+import { webPage } from '@/testing/webPage';
 import { hosts } from '../../../../../demo/hosts';
 import TikTokElement from './TikTokElement';
 
@@ -20,13 +21,15 @@ test('the video is asked for by its whole address, and its links open outside', 
   const page = await waitFor(() => screen.UNSAFE_getByType(WebView));
   expect(demo.requests({ host: hosts.tiktok })).toMatchObject([{ query: { url: address } }]);
 
-  const mayLoad = (url: string, isTopFrame: boolean) =>
-    page.props.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
-  expect(mayLoad('about:blank', true)).toBe(true);
-  expect(mayLoad('https://www.tiktok.com/embed/v2/7', false)).toBe(true);
+  // only iPhones ask for what loads inside the page, and say so
+  const isTopFrame = false;
+  const inside = { url: 'https://www.tiktok.com/embed/v2/7', isTopFrame } as never;
+  expect(page.props.onShouldStartLoadWithRequest?.(inside)).toBe(true);
+  const { mayOpen } = webPage();
+  expect(await mayOpen('about:blank')).toBe(true);
   expect(open).not.toHaveBeenCalled();
-  expect(mayLoad('https://www.tiktok.com/@shop', true)).toBe(false);
-  expect(mayLoad('market://details?id=tiktok', true)).toBe(false);
+  expect(await mayOpen('https://www.tiktok.com/@shop')).toBe(false);
+  expect(await mayOpen('market://details?id=tiktok')).toBe(false);
   expect(open.mock.calls).toEqual([
     ['https://www.tiktok.com/@shop'],
     ['market://details?id=tiktok'],

@@ -26,7 +26,7 @@ const TOO_LOW = 300;
 
 /** A link leaves the app: the page has no way back from where it would lead. */
 function stay({ url, isTopFrame }: ShouldStartLoadRequest) {
-  if (!isTopFrame || /^(about|data|blob):/i.test(url)) return true;
+  if (isTopFrame === false || /^(about|data|blob):/i.test(url)) return true;
   void openAddress(url);
   return false;
 }
