@@ -9,6 +9,7 @@ const heading = (fontSize: number) => ({
   marginBottom: 8,
 });
 const paragraph = { marginTop: 0, marginBottom: 16 };
+const cell = { lineHeight: 20 };
 
 /** An article's text, set for reading: large letters, open lines, space between thoughts. */
 export function ArticleText({ html, width }: { html: string; width: number }) {
@@ -21,10 +22,14 @@ export function ArticleText({ html, width }: { html: string; width: number }) {
       h2: heading(19),
       h3: heading(18),
       h4: heading(17),
+      h5: heading(17),
+      h6: heading(17),
       p: paragraph,
       ul: paragraph,
       ol: paragraph,
       li: { marginBottom: 8 },
+      td: cell,
+      th: cell,
       blockquote: {
         marginVertical: 24,
         marginHorizontal: 0,

@@ -3,7 +3,10 @@ import { View } from 'react-native';
 import { RenderHTML } from '@/components/ui/RenderHTML';
 import { Typography } from '@/components/ui/Typography';
 import { Webview } from '@/components/ui/Webview';
+import { SCREEN_WIDTH } from '@/config/constants';
 import { toDemo } from '@/platform/demo';
+import { ArticleText } from '@/screens/blog/ArticleText';
+import { ARTICLE, DESCRIPTIONS } from './merchantTexts';
 
 const picture = toDemo('https://cdn.quenlo.test/products/linen-shirt-tan.webp?v=1&width=1024');
 
@@ -23,6 +26,7 @@ or <a href="javascript:top.hacked=1">here</a>.</p>
 
 const CARD = `<style>body { font: 16px sans-serif }</style><p>A page given as text</p>
 <button onclick="ReactNativeWebView.postMessage('pressed')">Tell the app</button> <a href="/cart">To the cart</a>
+<a href="#end">To the end</a><p id="end">The end</p>
 <script>try { parent.document.title; parent.hacked = 11 } catch (e) { ReactNativeWebView.postMessage('alone') }</script>`;
 
 const SIGN_IN = `ReactNativeWebView.postMessage(document.querySelector('h1').textContent);
@@ -54,6 +58,10 @@ export default function Html() {
           onShouldStartLoadWithRequest={refuse}
         />
       </View>
+      {DESCRIPTIONS.map((html) => (
+        <RenderHTML key={html} html={html} />
+      ))}
+      <ArticleText html={ARTICLE} width={SCREEN_WIDTH - 32} />
     </View>
   );
 }

@@ -5,10 +5,11 @@ import { alignByPage } from '@/platform/direction';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { useFont } from '@/theme/font';
 import { useTheme } from '@/theme/theme';
+import { lightOrDark } from '@/utils/lightOrDark';
 import { cleanElement } from './cleanElement';
-import { elementModels } from './elementModels';
+import { elementModels, fixedLineModels } from './elementModels';
 import { followLink } from './followLink';
-import { renderers } from './renderers';
+import { renderers, websiteRenderers } from './renderers';
 import { tagStyles } from './tagStyles';
 
 export interface HtmlViewProps extends Partial<HtmlProps> {
@@ -17,6 +18,8 @@ export interface HtmlViewProps extends Partial<HtmlProps> {
   addPrefixLink?: boolean;
   /** Faces that the text may name beside the shop's own; with them, the device's count as well. */
   systemFonts?: string[];
+  /** Written for this very screen, a text keeps its colours and the height of its lines. */
+  isForApp?: boolean;
 }
 
 /**
@@ -28,9 +31,10 @@ export default function HtmlView({
   addPrefixLink = true,
   systemFonts: named,
   tagsStyles: own,
+  isForApp = false,
   ...settings
 }: HtmlViewProps) {
-  const { theme, darkMode } = useTheme();
+  const { theme } = useTheme();
   const { customFont, fontStyles } = useFont();
   const origin = useShopInfoStore((state) => state.shopInfo?.shop.shop_url) ?? '';
 
@@ -61,19 +65,21 @@ export default function HtmlView({
     [theme, color, customFont, own],
   );
 
+  // what was written for white paper can't be read on a dark page, whose own letters are light
+  const ignoredStyles = lightOrDark(String(color)) === 'light' ? linesAndColors : lines;
+
   return (
     <Html
       source={source}
       contentWidth={SCREEN_WIDTH - 32}
-      customHTMLElementModels={elementModels}
+      customHTMLElementModels={own?.body?.lineHeight ? fixedLineModels : elementModels}
       enableExperimentalBRCollapsing
       ignoredDomTags={ignoredTags}
-      // what was written for white paper can't be read on a dark screen
-      ignoredStyles={darkMode ? paperStyles : noStyles}
+      ignoredStyles={isForApp ? undefined : ignoredStyles}
       baseStyle={baseStyle}
       tagsStyles={tagsStyles}
       systemFonts={systemFonts}
-      renderers={renderers}
+      renderers={isForApp ? renderers : websiteRenderers}
       renderersProps={renderersProps}
       domVisitors={domVisitors}
       {...settings}
@@ -81,7 +87,8 @@ export default function HtmlView({
   );
 }
 
-const marker = { markerBoxStyle: { paddingRight: 8 } };
-const ignoredTags = ['audio', 'noscript', 'template'];
-const paperStyles: HtmlProps['ignoredStyles'] = ['color', 'backgroundColor'];
-const noStyles: HtmlProps['ignoredStyles'] = [];
+const marker = { markerBoxStyle: { paddingRight: 8 }, enableDynamicMarkerBoxWidth: true };
+// phones would draw an empty row for a "colgroup"
+const ignoredTags = ['audio', 'colgroup', 'noscript', 'template'];
+const lines: HtmlProps['ignoredStyles'] = ['lineHeight'];
+const linesAndColors: HtmlProps['ignoredStyles'] = ['lineHeight', 'color', 'backgroundColor'];

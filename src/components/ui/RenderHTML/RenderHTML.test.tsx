@@ -90,6 +90,12 @@ test.each([
   ],
   ['among equals the first', 'src="/old.jpg" srcset="/a.jpg 300w, /b.jpg 300w"', '/a.jpg'],
   ['as without widths', 'srcset="/a.jpg?v=1 1x, /b.jpg?v=1 2x"', '/a.jpg?v=1'],
+  ['a website loads some late', 'data-src="/a.jpg"', '/a.jpg'],
+  [
+    'and has a transparent pixel there until then',
+    'src="data:image/gif;base64,R0" data-srcset="/a.jpg 100w, /b.jpg 300w"',
+    '/b.jpg',
+  ],
   ['a picture without an address is left out', 'alt="Mug" srcset=" "', undefined],
 ])('%s', (_case, attributes, path) => {
   draw(`<p>Mug</p><img ${attributes}>`);

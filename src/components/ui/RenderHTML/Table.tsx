@@ -33,9 +33,7 @@ export const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
     [columns, available, fontScale],
   );
   const width = sumOf(widths) + LINE;
-  const table = (
-    <TDefaultRenderer {...props} style={[props.style, { ...NO_LIMITS, width }] as never} />
-  );
+  const table = <TDefaultRenderer {...props} style={[props.style, { width }] as never} />;
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setAvailable(layout.width)}
@@ -49,13 +47,12 @@ export const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
 
 export const Cell: CustomBlockRenderer = ({ TDefaultRenderer, style, ...props }) => {
   const [from, to] = (props.tnode.attributes['data-columns'] ?? '').split(' ').map(Number);
-  const flexBasis = sumOf(use(ColumnWidths).slice(from, to));
+  // one that stands outside of a table has no width of its own
+  const flexBasis = sumOf(use(ColumnWidths).slice(from, to)) || 'auto';
   return (
     <TDefaultRenderer
       {...props}
-      style={[style, { ...NO_LIMITS, flexBasis, flexGrow: 0, flexShrink: 0 }] as never}
+      style={[style, { flexBasis, flexGrow: 0, flexShrink: 0 }] as never}
     />
   );
 };
-
-const NO_LIMITS = { minWidth: 0, maxWidth: undefined };

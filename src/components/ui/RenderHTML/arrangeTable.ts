@@ -10,9 +10,15 @@ const WIDE = 24;
 const elementsOf = (parent: Element) => parent.children.filter(isDomElement);
 const rowsOf = (table: Element): Element[] =>
   elementsOf(table).flatMap((part) => (part.name === 'tr' ? [part] : rowsOf(part)));
+/** As wide as a long text, and as narrow as a letter. */
+const PICTURE = '. '.repeat(WIDE / 2);
 const textOf = (parent: Element): string =>
   parent.children
-    .map((child) => (isDomText(child) ? child.data : isDomElement(child) ? textOf(child) : ''))
+    .map((child) => {
+      if (isDomText(child)) return child.data;
+      if (!isDomElement(child)) return '';
+      return child.name === 'img' ? PICTURE : textOf(child);
+    })
     .join('');
 const spanOf = (cell: Element, name: 'colspan' | 'rowspan', most: number) =>
   Math.min(Math.max(Number.parseInt(cell.attribs[name] ?? '', 10) || 1, 1), most);

@@ -28,6 +28,7 @@ export function tagStyles(
   const looks: Record<string, MixedStyleDeclaration> = {
     body: face(400) || {},
     p: { margin: 0 },
+    figure: { marginHorizontal: 0 },
     a: { color: theme.text, textDecorationColor: theme.text },
     ...Object.fromEntries(BOLD.map((tag) => [tag, bold])),
     ...Object.fromEntries(ITALIC.map((tag) => [tag, italic])),

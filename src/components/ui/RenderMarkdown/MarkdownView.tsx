@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/theme';
 import { RenderHTML } from '../RenderHTML';
 import type { RenderMarkdownProps } from '.';
 
-const LEFT_OUT = ['audio', 'iframe', 'img', 'svg'];
+const LEFT_OUT = ['audio', 'iframe', 'img', 'svg', 'video'];
 
 export default function MarkdownView({ text, color }: RenderMarkdownProps) {
   const { theme } = useTheme();

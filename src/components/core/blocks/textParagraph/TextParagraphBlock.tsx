@@ -8,8 +8,7 @@ import { Ground } from '@/theme/Ground';
 import { facesIn } from './editorFonts';
 import { regularFaces } from './regularFaces';
 
-// Written for this very screen, a text keeps its colours on a dark one too.
-const none: never[] = [];
+const none: string[] = [];
 
 /** A text that the merchant wrote and formatted. */
 export default function TextParagraphBlock({ settings = {} }: ElementProps) {
@@ -26,7 +25,7 @@ export default function TextParagraphBlock({ settings = {} }: ElementProps) {
           html={html}
           contentWidth={SCREEN_WIDTH}
           systemFonts={systemFonts}
-          ignoredStyles={none}
+          isForApp
           enableExperimentalMarginCollapsing
         />
       </Ground>

@@ -38,11 +38,17 @@ test('the beginning opens to the whole text, whose links lead only where links m
   screen.getByText('Thrown by hand…');
 });
 
-test('a merchant may want the whole text on a screen of its own', async () => {
-  await draw({ show_more_type: 'screen', show_more_title: 'All about it' });
+test.each([
+  ['the whole text', product],
+  [
+    'pictures without a word',
+    { ...product, description: '', descriptionHtml: '<img src="a.jpg">' },
+  ],
+])('a merchant may want %s on a screen of its own', async (_case, shown) => {
+  await draw({ show_more_type: 'screen', show_more_title: 'All about it' }, shown);
   await press('All about it');
-  expect(navigate).toHaveBeenCalledWith('CustomHTMLScreen', {
-    html: descriptionHtml,
+  expect(navigate).toHaveBeenLastCalledWith('CustomHTMLScreen', {
+    html: shown.descriptionHtml,
     title: 'Mug',
   });
 });
