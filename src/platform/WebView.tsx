@@ -32,6 +32,8 @@ function translated(props: WebViewProps, home?: string): WebViewProps {
 /** Where a page loads from: phones refuse "http:", and in the demo the demo shop answers. */
 const sourceOf = (address: string) => toDemo(byHttps(address));
 
+const pageOf = (url = '') => url.replace(/\/?(#.*)?$/, '');
+
 /** The phone's web view. A link whose page would not load goes to where it does. */
 export function WebView({ ref, source, ...props }: WebViewProps & { ref?: Ref<PhoneView> }) {
   const view = useRef<PhoneView>(null);
@@ -47,6 +49,8 @@ export function WebView({ ref, source, ...props }: WebViewProps & { ref?: Ref<Ph
       source={isAddress ? { ...source, uri: sourceOf(source.uri) } : source}
       onShouldStartLoadWithRequest={(request) => {
         if (mayOpen?.(request) === false) return false;
+        // an iPhone asks for the place of a text as well, and nothing loads from there
+        if (!isAddress && pageOf(request.url) === pageOf(home)) return true;
         const address = sourceOf(fromDemo(request.url, home));
         if (address === request.url || request.isTopFrame === false) return true;
         view.current?.injectJavaScript(`location.assign(${scriptValue(address)}); true;`);

@@ -2,13 +2,13 @@ import { Linking } from 'react-native';
 import { wasRestarted } from './restart';
 
 /** The system names the link that started the app for as long as the app runs, over restarts of its own. */
-let isTold = false;
+let isTold = wasRestarted();
 
 /** The addresses that the system opens the app with. */
 export const launchLinks = {
   /** The one that started the app, if any; told once. */
   async first(): Promise<string | null> {
-    const isOld = wasRestarted() || isTold;
+    const isOld = isTold;
     isTold = true;
     return isOld ? null : Linking.getInitialURL().catch(() => null);
   },

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebBridge, type WebBridgeProps } from '@/components/integrations/WebBridge';
 import { Apology } from '@/components/ui/Apology';
 import { WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { useTranslation } from '@/i18n/translator';
+import { PageKeyboardRoom } from '@/platform/KeyboardRoom';
 import { useLeave } from '@/routing/useLeave';
 
 interface ChatPageProps extends Omit<
@@ -36,18 +37,20 @@ export function ChatPage({ isSilent = false, ...props }: ChatPageProps) {
       <Apology message={t('integrations:chat_unreachable')} onRetry={() => setState('opening')} />
     );
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <WebBridge
-        startInLoadingState={false}
-        onLoad={isSilent ? open : undefined}
-        onHttpError={fail}
-        {...props}
-        onMessage={hear}
-        isFound={state === 'open'}
-        onMissing={fail}
-      />
+    <View style={styles.screen}>
+      <PageKeyboardRoom>
+        <WebBridge
+          startInLoadingState={false}
+          onLoad={isSilent ? open : undefined}
+          onHttpError={fail}
+          {...props}
+          onMessage={hear}
+          isFound={state === 'open'}
+          onMissing={fail}
+        />
+      </PageKeyboardRoom>
       {state === 'opening' && <WebViewLoadingIndicator />}
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

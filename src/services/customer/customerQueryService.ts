@@ -138,7 +138,7 @@ export const customerQueryService = {
         });
         const customerAccessToken = answer
           ? answer.data.data.storefrontCustomerAccessTokenCreate?.customerAccessToken
-          : token;
+          : currentToken(token); // it may have been renewed on the way
         if (customerAccessToken && isInCharge(token)) {
           const { customer, setCustomer } = useAppStore.getState();
           replaceToken(customer.customerAccessToken, customerAccessToken);

@@ -41,8 +41,10 @@ const renewAccountSession = once(async () => {
 /** Renews what a server has refused in the middle of work, as long as it belongs to who is signed in. */
 async function renewToken({ token, isHeadless }: RefusedToken) {
   if (currentToken(token) !== token) return currentToken(token);
-  if (!isHeadless && useAppStore.getState().customerHeadless.accessToken) await exchangeToken();
-  else if (!isHeadless || (await renewAccountSession())) await signInAgain();
+  const { accessToken } = useAppStore.getState().customerHeadless;
+  const isOfAccount = isHeadless || token === accessToken; // the cart may have no other
+  if (accessToken && !isOfAccount) await exchangeToken();
+  else if (!isOfAccount || (await renewAccountSession())) await signInAgain();
   const renewed = currentToken(token);
   return renewed === token ? undefined : renewed;
 }

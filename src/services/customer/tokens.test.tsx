@@ -209,6 +209,8 @@ test('an account’s own token is good for the cart when Shopify gives no other 
   const { accessToken } = useAppStore.getState().customerHeadless;
   expect(getCustomer().customerAccessToken).toBe(accessToken);
   const payload = await createCart({ lines: [] });
-  const bought = await updateBuyer({ cartId: payload!.cart!.id, buyerIdentity: buyerIdentity() });
-  expect(bought?.userErrors).toEqual([]);
+  const buy = () => updateBuyer({ cartId: payload!.cart!.id, buyerIdentity: buyerIdentity() });
+  expect((await buy())?.userErrors).toEqual([]);
+  endTokens('accounts'); // an hour later
+  expect((await buy())?.userErrors).toEqual([]);
 });

@@ -1,12 +1,14 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import { WebView } from '@/platform/WebView';
+import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { webPage } from '@/testing/webPage';
 import HikoLogin from './HikoLogin';
 
-useDemoShop();
+const demo = useDemoShop();
+const toasts = useToasts();
 const { HIKO_BRIDGE_URL, HIKO_LOGIN_URL } = CONFIG;
 beforeEach(() => Object.assign(CONFIG, { HIKO_BRIDGE_URL, HIKO_LOGIN_URL }));
 
@@ -29,3 +31,19 @@ test.each(['HIKO_BRIDGE_URL', 'HIKO_LOGIN_URL'])(
     expect(isShown()).toBe(false);
   },
 );
+
+test.each([
+  ['was too quick for Shopify', 'Limit exceeded', 'Too many attempts, please try again later'],
+  [
+    'got no clear answer',
+    'Internal error',
+    'We couldn’t log you in. Check your connection, then try again.',
+  ],
+])('who %s reads why their account did not open', async (_case, message, text) => {
+  const operation = 'customerActivate';
+  demo.rule({ operation, body: { data: { [operation]: null }, errors: [{ message }] } });
+  await openScreen(HikoLogin);
+  const account = { name: 'activate', id: 7, token: 'ab12', password: 'demo1234' };
+  await webPage().post(JSON.stringify(account), HIKO_BRIDGE_URL);
+  await waitFor(() => expect(toasts).toEqual([`danger: ${text}`]));
+});

@@ -1,7 +1,12 @@
 import { translator } from '@/i18n/translator';
 import { FailedRead } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
-import { errorsOf, isToldWhy, showCustomerErrors } from '@/services/customer/customerErrors';
+import {
+  errorsOf,
+  isToldWhy,
+  limitErrorsOf,
+  showCustomerErrors,
+} from '@/services/customer/customerErrors';
 import { customerQueryService } from '@/services/customer/customerQueryService';
 import { enterSession } from '@/services/customer/enterSession';
 import { handleResponseRegister } from '@/services/customer/register';
@@ -22,7 +27,7 @@ async function activate({ id, token, password }: Message) {
       password: textOf(password),
     });
     const result = answer.data?.data?.customerActivate;
-    showCustomerErrors(errorsOf(result));
+    showCustomerErrors([...errorsOf(result), ...limitErrorsOf(answer)]);
     const customerAccessToken = result?.customerAccessToken?.accessToken;
     if (!result?.customer || !customerAccessToken) throw new FailedRead(answer);
     return { customerAccessToken };

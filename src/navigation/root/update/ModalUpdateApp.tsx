@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
+import { useSaidAloud } from '@/components/ui/useSaidAloud';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { translator, useTranslation } from '@/i18n/translator';
 import { useCodePushStore } from '@/services/updates/codePushStore';
@@ -48,6 +49,8 @@ export const ModalUpdateApp = NiceModal.create(() => {
   const [percent, setPercent] = useState<number>();
   const [update, setUpdate] = useState<DownloadedPackage>();
   const phase = update ? 'done' : percent === undefined ? 'offer' : 'downloading';
+  const { title, text } = texts[phase];
+  useSaidAloud(`${title}. ${text}`, true);
 
   const download = useOnce(async () => {
     if (!versionUpdate) return;
@@ -83,12 +86,12 @@ export const ModalUpdateApp = NiceModal.create(() => {
     >
       <View style={styles.message}>
         <UpdatePicture phase={phase} percent={percent} />
-        <View aria-live="polite" style={styles.texts}>
+        <View role="status" style={styles.texts}>
           <Typography role="heading" fontSize={20} fontWeight={600} textAlign="center">
-            {texts[phase].title}
+            {title}
           </Typography>
           <Typography lineHeight={20} textAlign="center" colorVariant="secondary">
-            {texts[phase].text}
+            {text}
           </Typography>
         </View>
       </View>
