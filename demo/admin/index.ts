@@ -7,6 +7,7 @@ import { hasUnpublished, liveTheme } from '../themes';
 import { accessRoutes, forMerchants } from './access';
 import { campaignRoutes } from './campaigns';
 import { adminDesignRoutes } from './design';
+import { helpAddress, helpRoutes } from './help';
 import { listingsOf } from './listings';
 import { hasOldDesign, migrated } from './migration';
 import { adminPageRoutes } from './page';
@@ -39,7 +40,14 @@ const forSignedIn: Route[] = [
   }),
   to(`GET ${base}/themes/:id`, ({ params }) => ok({ id: Number(params.id) })),
   to(`GET ${base}/information-store-listings/app-status`, () => ok(listingsOf(shopNow()))),
-  to(`GET ${base}/settings`, () => ok(settings())),
+  to(`GET ${base}/settings`, ({ here }) =>
+    ok(
+      settings().map(({ help, ...setting }) => ({
+        ...setting,
+        guideline_url: help ? helpAddress(here, help) : '',
+      })),
+    ),
+  ),
   to(`PUT ${base}/settings/toggle`, ({ json }) => {
     const setting = settings().find(({ key }) => key === json.key);
     if (!setting) return refuse(404, 'No such setting');
@@ -56,5 +64,6 @@ const forSignedIn: Route[] = [
 export const adminRoutes: Route[] = [
   ...accessRoutes,
   ...adminPageRoutes,
+  ...helpRoutes,
   ...forSignedIn.map(forMerchants),
 ];

@@ -17,8 +17,8 @@ export const customerAccounts: 'OPTIONAL' | 'REQUIRED' = 'OPTIONAL';
 /** "NEW_CUSTOMER_ACCOUNTS" lets customers sign in on a page of the shop, without a password. */
 const accountKind: 'CLASSIC' | 'NEW_CUSTOMER_ACCOUNTS' = 'CLASSIC';
 
-/** The app settings of the shop. */
-const plugins = [
+/** The app settings of the shop, until its merchant changes them. */
+export const plugins = [
   on('multi_language', { default: 'en', codes: languages }),
   on('multi_currency_support'),
   on('product_stickers'),
@@ -53,8 +53,6 @@ export const startUpRecord = (cdn: (file: string) => string) => ({
     shopify_plan: 'partner_test',
   },
   shopify_api_version: apiVersion,
-  plugins,
-  translation: { enable: true, locale: 'en' },
   integration_proxy: { api_url: `https://${hosts.proxy}`, token: proxyToken },
   android: {
     app_icon: cdn('shop/icon.webp'),

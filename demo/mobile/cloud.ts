@@ -1,3 +1,4 @@
+import { helpAddress } from '../admin/help';
 import { cdnAddress } from '../storefront/pictures';
 import { hosts } from '../hosts';
 import { ok, refuse, to, type Route } from '../http';
@@ -15,7 +16,7 @@ export const cloudRoutes: Route[] = [
       id: 1,
       image: cdnAddress('banners/morning.webp', call),
       sub_title: 'Your shop now speaks two languages',
-      article_link: `https://${hosts.shop}/blogs/journal/two-languages`,
+      article_link: helpAddress(call.here, 'languages'),
     }),
   ),
 ];

@@ -7,8 +7,8 @@ import { designFor } from '../themes';
 const base = `${hosts.api}/api/mobile/v3/app-design`;
 const media = `${hosts.api}/api/mobile/v1/instagram/media`;
 
-/** Also within a text of HTML. */
-const ownFiles = new RegExp(`https://${hosts.cdn}/[^"\\s]*`, 'g');
+/** Our pictures and what merchants have uploaded, also within a text of HTML. */
+const ownFiles = new RegExp(`https://(${hosts.cdn}|${hosts.api}/uploads)/[^"\\s]*`, 'g');
 
 /** What the merchant set, in the shopper's language, with pictures and fonts that this demo serves. */
 export const shown = (value: any, call: Call): unknown => {

@@ -38,9 +38,14 @@ const wing = process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN
         default: (await import('@/merchant/design/preview/AssistiveTouchPreview'))
           .AssistiveTouchPreview,
       })),
+      ExitControl: lazyComponent(async () => ({
+        default: (await import('@/merchant/design/preview/ExitControl')).ExitControl,
+      })),
     };
 
 export const merchantScreens = wing?.screens;
 export const merchantModals = wing?.modals;
 /** Lies over the shop while it shows a merchant's unsaved changes. */
 export const DraftControl = wing?.DraftControl;
+/** Lies over a shop without a side menu, where merchants would find no way out. */
+export const ExitControl = wing?.ExitControl;

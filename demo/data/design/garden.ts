@@ -50,8 +50,6 @@ export const gardenDesign: typeof design = {
   branding: {
     ...branding,
     dark_mode: true,
-    app_name: 'Moss & Fern',
-    app_name_mode: 'text',
     app_name_color: '#A8C66C',
     button_background_color: '#A8C66C',
     button_text_color: '#161412',

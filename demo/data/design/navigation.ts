@@ -42,11 +42,14 @@ const menu: Entry[] = [
       { title: { en: 'Showroom', de: 'Ausstellung' }, redirect_to: toScreen(showroom) },
     ],
   },
-  shelf('sale'),
   { title: { en: 'Winter', de: 'Winter' }, redirect_to: toScreen(season) },
   { title: { en: 'Wishlist', de: 'Merkzettel' }, redirect_to: toScreen('wishlist') },
   { title: { en: 'Rewards', de: 'Prämien' }, redirect_to: 'loyalty=' },
   { title: { en: 'Account', de: 'Konto' }, redirect_to: 'account=' },
+  {
+    title: { en: 'Notifications', de: 'Mitteilungen' },
+    redirect_to: 'notifications=',
+  },
   { title: { en: 'Language and currency', de: 'Sprache und Währung' }, redirect_to: 'setting=' },
   {
     title: { en: 'Help', de: 'Hilfe' },

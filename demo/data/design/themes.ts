@@ -12,6 +12,7 @@ export const themesOf = (domain: Domain) => {
     ...own,
     branding: {
       ...own.branding,
+      ...(domain !== hosts.shop && { app_name: shops[domain].name, app_name_mode: 'text' }),
       splash_screen_type: 'ss_logo',
       splash_screen_image: picture(domain === hosts.shop ? 'shop/logo' : icon.split('.')[0]!),
       additional_features: ['full_splash_screen'],

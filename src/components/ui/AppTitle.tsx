@@ -1,5 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { useBranding } from '@/theme/theme';
+import { useBranding, useTheme } from '@/theme/theme';
+import { contrast } from '@/utils/contrast';
 import { Image } from './Image';
 import { Typography } from './Typography';
 
@@ -7,25 +8,25 @@ interface AppTitleProps {
   numberOfLines?: number;
   /** Wins over the logo size of the branding. */
   imageStyle?: StyleProp<ViewStyle>;
+  /** What it stands on, and the colour of the texts there, where that is not the page's. */
+  ground?: string;
+  textColor?: string;
 }
 
+/** Of the name's colour to the one below. With less the name is lost: it was chosen for another place. */
+const LEAST_CONTRAST = 2;
+
 /** The shop's name or logo, as the merchant chose. */
-export function AppTitle({ numberOfLines, imageStyle }: AppTitleProps) {
+export function AppTitle({ numberOfLines, imageStyle, ground, textColor }: AppTitleProps) {
+  const { theme } = useTheme();
   const { app_name_mode, app_name, app_name_color, app_name_logo_src, ...branding } =
     useBranding().branding;
+  const isLost =
+    app_name_color && contrast(app_name_color, ground || theme.background) < LEAST_CONTRAST;
   const logo = { width: branding.app_logo_width || 120, height: branding.app_logo_height || 24 };
   return (
     <View>
-      {app_name_mode === 'text' ? (
-        <Typography
-          fontSize={16}
-          fontWeight={500}
-          color={app_name_color}
-          numberOfLines={numberOfLines || 1}
-        >
-          {app_name}
-        </Typography>
-      ) : app_name_mode === 'logo' && app_name_logo_src ? (
+      {app_name_mode === 'logo' && app_name_logo_src ? (
         <Image
           source={app_name_logo_src}
           alt={app_name}
@@ -33,6 +34,15 @@ export function AppTitle({ numberOfLines, imageStyle }: AppTitleProps) {
           showSkeleton={false}
           style={[logo, imageStyle]}
         />
+      ) : app_name_mode === 'text' || app_name_mode === 'logo' ? (
+        <Typography
+          fontSize={16}
+          fontWeight={500}
+          color={isLost ? textColor : app_name_color}
+          numberOfLines={numberOfLines || 1}
+        >
+          {app_name}
+        </Typography>
       ) : null}
     </View>
   );

@@ -17,6 +17,7 @@ import { hosts } from '../../../demo/hosts';
 import { SendNotificationScreen } from '../campaigns/SendNotificationScreen';
 import { brandingDocument } from '../design/branding/brandingDocument';
 import { BrandingScreen } from '../design/branding/BrandingScreen';
+import { SideMenuItemEditorSheet } from '../design/navigation/SideMenuItemEditorSheet';
 import { createCampaign } from '../services/campaigns/createCampaign';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { AuthenticateEmailScreen } from './AuthenticateEmailScreen';
@@ -107,11 +108,21 @@ test.each([
     expect(names).toEqual(['PreviewScreen', 'AdminBottomNavigator', route]);
     expect(toasts).toEqual([]);
 
-    await press(button);
+    const again = await screen.findAllByRole('button', { name: button, disabled: false });
+    fireEvent.press(again.at(-1)!);
     await waitFor(() => expect(demo.requests(request).at(-1)?.body).toMatchObject(sent));
     await waitFor(() => expect(toasts.join()).not.toContain('try again'));
   },
 );
+
+test('a form is finished before the sign-in that it needs', async () => {
+  await act(async () => void NiceModal.show(SideMenuItemEditorSheet, { type: 'add' }));
+  demo.rule({ path: 'app-design/branding', status: 401 });
+  await act(() => brandingDocument.ready().catch(() => undefined));
+  expect(screen.queryByText('Continue with email')).toBeNull();
+  await act(async () => NiceModal.remove(SideMenuItemEditorSheet));
+  await screen.findByText('Continue with email');
+});
 
 test('a push that nobody waits for any more goes out with the new sign-in', async () => {
   const shop = { ...useShopAdminStore.getState().shopAdminPreview!, accessToken: 'worn-out' };

@@ -14,17 +14,22 @@ import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { colors } from '@/theme/palette';
 import { personalIdCardIcon, sendIcon, threeDotIcon } from '../icons';
-import { departureText } from '../services/campaigns/scheduleTime';
 import type { AdminNotification } from '../services/campaigns/types';
 import { useNotificationActions } from '../services/campaigns/useNotificationActions';
 import { triggerPictures } from './automatedNotifications';
 import { NotificationActionsSheet } from './NotificationActionsSheet';
 import { statusOf } from './statusTables';
 
+interface AdminNotificationItemProps extends AdminNotification {
+  /** When it goes out, while that is to come. */
+  departure?: string;
+}
+
 /** One campaign in the manager's list. */
-export const AdminNotificationItem = memo(function AdminNotificationItem(
-  campaign: AdminNotification,
-) {
+export const AdminNotificationItem = memo(function AdminNotificationItem({
+  departure,
+  ...campaign
+}: AdminNotificationItemProps) {
   const { t } = useTranslation();
   const { id, title, message, segment_name, total_device, updated_at } = campaign;
   const isAuto = campaign.type === 'auto';
@@ -67,9 +72,7 @@ export const AdminNotificationItem = memo(function AdminNotificationItem(
         <Separator backgroundColor={colors.gray300} />
         <HStack gap={8} style={styles.last}>
           <Typography fontSize={12} color={colors.gray800} style={styles.fill}>
-            {isAuto
-              ? `${t('zudovod_notif:last_start')}: ${time}`
-              : (departureText(campaign) ?? time)}
+            {isAuto ? `${t('zudovod_notif:last_start')}: ${time}` : (departure ?? time)}
           </Typography>
           {isAuto ? <View style={styles.roomForSwitch} /> : null}
           {!isAuto && status ? <Badge variant={status.variant} label={t(status.content)} /> : null}

@@ -16,22 +16,23 @@ const dayOf = (time: string) => time.slice(0, 10);
 export function DateTimeNotificationScreen() {
   const { t } = useTranslation();
   const bottom = useSafeAreaInsets().bottom || 16;
-  const { sendPayload, pickedClock: pickedBefore } = useAdminNotificationStore();
+  const { sendPayload, picked: pickedBefore } = useAdminNotificationStore();
   const { timezone, schedule_time = '' } = sendPayload;
   const [chosen, setChosen] = useState(() => upcoming(schedule_time, timezone));
-  const [pickedClock, setPickedClock] = useState(pickedBefore);
+  const [picked, setPicked] = useState(pickedBefore);
   const times = halfHoursOf(dayOf(chosen), timezone);
   const earliest = upcoming('', timezone);
 
   const chooseDay = (day: string) => {
     const isPlanned = day === todayIn(timezone) && day === dayOf(schedule_time);
     const wanted = isPlanned ? schedule_time : `${day} 00:00`;
-    setChosen(upcoming(pickedClock ? `${day} ${pickedClock}` : wanted, timezone));
+    setChosen(upcoming(picked?.clock ? `${day} ${picked.clock}` : wanted, timezone));
+    setPicked({ ...picked });
   };
   const done = () => {
     useAdminNotificationStore.setState({
       sendPayload: { ...sendPayload, schedule_time: upcoming(chosen, timezone) },
-      pickedClock,
+      picked,
     });
     goBack();
   };
@@ -51,7 +52,7 @@ export function DateTimeNotificationScreen() {
           value={chosen}
           onChange={(time) => {
             setChosen(time);
-            setPickedClock(time.slice(11));
+            setPicked({ clock: time.slice(11) });
           }}
         />
       </ScrollView>

@@ -25,6 +25,7 @@ import { NotificationFields } from './NotificationFields';
 import { statusOf } from './statusTables';
 import { TimePeriod } from './TimePeriod';
 import { useNotificationForm } from './useNotificationForm';
+import { useRest } from './useRest';
 
 /** Writes a push campaign, or shows one that there is. */
 export function NotificationCreateScreen() {
@@ -33,6 +34,7 @@ export function NotificationCreateScreen() {
   const { type, auto_type, id, duplicate } = params;
   const form = useNotificationForm(params);
   const { record, isLocked } = form;
+  const { isResting } = useRest(); // a second tap may be meant for the screen that was there before
   const bottom = useSafeAreaInsets().bottom || 24;
 
   useHeaderActions(form.isViewing ? id : undefined, auto_type !== 'custom');
@@ -48,7 +50,7 @@ export function NotificationCreateScreen() {
   const shown = form.isViewing ? record : undefined;
   const status = shown && statusOf(shown);
   const departure = shown && departureText(shown);
-  const { title, ...button } = form.button;
+  const { title, disabled, ...button } = form.button;
 
   return (
     <View style={styles.screen}>
@@ -69,7 +71,13 @@ export function NotificationCreateScreen() {
         <NotificationFields isLocked={isLocked} isViewing={form.isViewing} />
       </ScrollViewPreviewNavigator>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
-        <Button {...button} fullWidth title={t(title)} isLoading={form.isBusy} />
+        <Button
+          {...button}
+          fullWidth
+          title={t(title)}
+          disabled={disabled || isResting}
+          isLoading={form.isBusy}
+        />
       </View>
     </View>
   );

@@ -11,6 +11,7 @@ import { useAdminNotificationStore } from '../services/campaigns/useAdminNotific
 
 /** Megabytes: phones load the picture before they show the message. */
 const LARGEST_IMAGE = 0.2;
+const WIDEST_IMAGE = 1440;
 
 interface NotificationFieldsProps {
   isLocked: boolean;
@@ -59,10 +60,14 @@ export function NotificationFields({ isLocked, isViewing }: NotificationFieldsPr
           description={t('zudovod_notif:manual_image_upload_description')}
           imageUrl={payload.image}
           maxSize={LARGEST_IMAGE}
+          maxWidth={WIDEST_IMAGE}
           maxSizeError={t('zudovod_notif:banner_error_manual_image_description')}
           aspectRatio={2}
           disable={isLocked}
-          onChangeImage={(image) => isOpen.current && setSendPayload({ image: image ?? '' })}
+          onChangeImage={(image) => {
+            // the empty text tells of a refused picture, which leaves the old one where it is
+            if (image !== '' && isOpen.current) setSendPayload({ image: image ?? '' });
+          }}
         />
       )}
       <View style={styles.link}>

@@ -7,6 +7,7 @@ import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { FooterScrollViewPreview } from '../frame/FooterScrollViewPreview';
+import { useFormBeforeSignIn } from '../services/askToSignIn';
 import type { AdminNotificationListParams } from '../services/campaigns/types';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { FilterSectionInModal } from './FilterSectionInModal';
@@ -20,6 +21,7 @@ export const NotificationFilterModal = NiceModal.create(() => {
   const { t } = useTranslation();
   const modal = useModal();
   const close = () => void modal.hide();
+  useFormBeforeSignIn();
   const [{ type, ...params }] = useState(() => useAdminNotificationStore.getState().params);
   const [status, setStatus] = useState(params.status ?? []);
   const [autoType, setAutoType] = useState(params.auto_type ?? []);

@@ -4,11 +4,15 @@ import { Apology } from '@/components/ui/Apology';
 import { Button } from '@/components/ui/Button';
 import { EndOfList } from '@/components/ui/EndOfList';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
+import { RefreshControl } from '@/components/ui/RefreshControl';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
+import { useRefreshing } from '@/services/design/useRefreshing';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { useHeaderTitle } from '../frame/useHeaderTitle';
 import { isFiltered } from '../services/campaigns/isFiltered';
+import { departureText } from '../services/campaigns/scheduleTime';
 import type { AdminNotification, CampaignKind } from '../services/campaigns/types';
 import { useAdminNotification } from '../services/campaigns/useAdminNotification';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
@@ -17,14 +21,19 @@ import { AdminNotificationItemSkeleton } from './AdminNotificationItemSkeleton';
 import { HeaderNotificationList } from './HeaderNotificationList';
 import { NotificationsEmpty } from './NotificationsEmpty';
 
-const renderItem = ({ item }: { item: AdminNotification }) => <AdminNotificationItem {...item} />;
+// a row is drawn anew only when something of it has changed, and a time passes by itself
+const renderItem = ({ item }: { item: AdminNotification }) => (
+  <AdminNotificationItem {...item} departure={departureText(item)} />
+);
 const Gap = () => <View style={styles.gap} />;
 
 /** The merchant's push campaigns: those written by hand, and those that the server sends by itself. */
 export function NotificationManageScreen() {
   const { t } = useTranslation();
   const { params, setAdminNotificationParams } = useAdminNotificationStore();
-  const { notificationList, isLoading, paging } = useAdminNotification(params);
+  const { notificationList, isLoading, readAnew, paging } = useAdminNotification(params);
+  const { refreshing, onRefresh } = useRefreshing();
+  useOnVisit(() => void readAnew());
   const { scrollHandler, setHeaderHeight } = useHeaderTitle('zudovod_notif:push_notif');
   useEffect(() => {
     void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_VIEW);
@@ -62,7 +71,7 @@ export function NotificationManageScreen() {
         onScroll={scrollHandler}
         onEndReached={paging.onEndReached}
         onEndReachedThreshold={0.5}
-        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh(readAnew)} />}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={
           <HeaderNotificationList

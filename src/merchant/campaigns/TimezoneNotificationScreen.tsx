@@ -8,11 +8,11 @@ import { Icon } from '@/components/ui/Icon';
 import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
-import { currentDateTime30 } from '@/i18n/dateHelpers';
 import { useTranslation } from '@/i18n/translator';
 import { goBack } from '@/routing/navigate';
 import { getShopDetail } from '@/stores/shopAdmin';
 import { colors } from '@/theme/palette';
+import { upcoming } from '../services/campaigns/scheduleTime';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { timezones } from './timezones';
 
@@ -41,11 +41,11 @@ const TimezoneItem = memo(function TimezoneItem({ label, isChosen, onChoose }: T
 
 const Line = () => <Separator backgroundColor={colors.gray300} />;
 
-/** Chooses the zone of a scheduled push. Its time begins anew there, at the next half hour. */
+/** Chooses the zone of a scheduled push. A time that nobody has picked is the next half hour there. */
 export function TimezoneNotificationScreen() {
   const { t } = useTranslation();
   const bottom = useSafeAreaInsets().bottom || 16;
-  const { sendPayload } = useAdminNotificationStore();
+  const { sendPayload, picked, setSendPayload } = useAdminNotificationStore();
   const [chosen, setChosen] = useState(sendPayload.timezone || getShopDetail()?.timezone || '');
   const [start] = useState(() =>
     Math.max(
@@ -54,10 +54,8 @@ export function TimezoneNotificationScreen() {
     ),
   );
   const done = () => {
-    useAdminNotificationStore.setState({
-      sendPayload: { ...sendPayload, timezone: chosen, schedule_time: currentDateTime30(chosen) },
-      pickedClock: undefined,
-    });
+    const schedule_time = upcoming(picked && sendPayload.schedule_time, chosen);
+    setSendPayload({ timezone: chosen, schedule_time });
     goBack();
   };
   return (

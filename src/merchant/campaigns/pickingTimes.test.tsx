@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DateCalendar } from '@/components/ui/DateCalendar';
+import { currentDateTime30 } from '@/i18n/dateHelpers';
 import { navigationRef } from '@/routing/navigationRef';
 import { openScreen } from '@/testing/openScreen';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { DateTimeNotificationScreen } from './DateTimeNotificationScreen';
+import { TimezoneNotificationScreen } from './TimezoneNotificationScreen';
 
 const planned = () => useAdminNotificationStore.getState().sendPayload.schedule_time;
 const pressDay = (dateString: string) =>
@@ -27,4 +29,17 @@ test('a time that somebody picked stays when they later change the day; the plan
   useAdminNotificationStore.getState().clearSendPayload();
   await choose('2099-03-13');
   expect(planned()).toBe('2099-03-13 00:00');
+});
+
+test.each([
+  ['a day that somebody picked', '2099-03-10 00:00', {}, '2099-03-10 00:00'],
+  ['one that is over there becomes the next half hour', '2020-03-10 09:00', {}, undefined],
+  ['a time that nobody picked begins anew', '2099-03-10 00:00', undefined, undefined],
+])('a look at the time zone leaves %s', async (_case, schedule_time, picked, expected) => {
+  const timezone = '(GMT+05:45) Kathmandu';
+  const { setState, getState } = useAdminNotificationStore;
+  setState({ sendPayload: { ...getState().sendPayload, timezone, schedule_time }, picked });
+  await openScreen(TimezoneNotificationScreen);
+  await act(async () => fireEvent.press(screen.getByText('Done')));
+  expect(planned()).toBe(expected ?? currentDateTime30(timezone));
 });

@@ -88,6 +88,14 @@ test('the second tap on the editor’s “Send” does not reach the one that se
   expect(posts()).toHaveLength(0);
 });
 
+test('nor does the second tap on “Cancel” open that one again', async () => {
+  await write('New cups');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Cancel' })));
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  await screen.findByRole('button', { name: 'Send', disabled: false });
+  expect(front()).toBe('NotificationCreateScreen');
+});
+
 test('a time that has passed is replaced, and read before anything is sent', async () => {
   await write('New cups');
   await change({
@@ -151,6 +159,8 @@ test('“Send” waits for words, a time zone and the picture', async () => {
     screen.queryAllByRole('button', { name: 'Send', disabled: false }).length > 0;
   await open('NotificationCreateScreen', { type: 'manual', auto_type: 'manual' });
   const words = { title: 'New cups', message: 'The kiln is warm', redirect_id: 'cart' };
+  await change(words);
+  await waitFor(() => expect(isReady()).toBe(true));
   for (const [payload, expected] of [
     [{ title: '  ' }, false],
     [{ message: '\n' }, false],

@@ -4,6 +4,7 @@ import { translator } from '@/i18n/translator';
 import { markPlace } from '@/routing/markPlace';
 import { navigate } from '@/routing/navigate';
 import type { ParamsOf } from '@/routing/routeParams';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { isCampaignRefusal } from '../services/campaigns/adminNotificationApi';
 import { devicesOf } from '../services/campaigns/devicesOf';
 import type {
@@ -45,7 +46,7 @@ function defaultsOf(auto_type: string): Partial<NotificationSendPayload> {
 export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>) {
   const { type, auto_type, id, duplicate = false } = params;
   const { params: listParams, sendPayload: payload } = useAdminNotificationStore();
-  const { notificationList } = useAdminNotification(listParams);
+  const { notificationList, readAnew } = useAdminNotification(listParams);
   const listed = notificationList?.find((each) => each.id === id);
   // it may leave the list while it is open, as a search or a filter would have it
   const [opened] = useState(listed);
@@ -67,6 +68,7 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
     actions.isCheckStatusNotification ||
     actions.isUpdateStatusNotification;
   const isViewing = id !== undefined && !duplicate;
+  useOnVisit(() => void (isViewing && readAnew()));
 
   const start = (notificationId: CampaignId, onRefused?: () => void) =>
     actions.checkStatusNotification(

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { HStack } from '@/components/ui/HStack';
-import { Switch } from '@/components/ui/Switch';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { openAddress } from '@/platform/openAddress';
@@ -11,6 +10,7 @@ import { toast } from '@/stores/toast';
 import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
+import { SavedSwitch } from '../frame/SavedSwitch';
 import { markShop } from '../services/markShop';
 import type { AdminSettingItem } from '../services/shopAdminApi';
 import { shopAdminQueryService } from '../services/shopAdminQueryService';
@@ -37,7 +37,7 @@ interface AppSettingSectionProps {
   onUpdateDataSetting: (key: string, value: boolean) => void;
 }
 
-/** One of the app's features, to be switched on and off. The switch shows what the server has. */
+/** One of the app's features, to be switched on and off. */
 export function AppSettingSection({ setting, onUpdateDataSetting }: AppSettingSectionProps) {
   const { t } = useTranslation();
   const { key, title = '', is_enabled, guideline_url } = setting;
@@ -77,10 +77,11 @@ export function AppSettingSection({ setting, onUpdateDataSetting }: AppSettingSe
         >
           {name}
         </Typography>
-        <Switch
+        <SavedSwitch
           aria-label={name}
           value={Boolean(is_enabled)}
           disabled={isPending}
+          isSwitching={isPending}
           onValueChange={toggle}
         />
       </HStack>

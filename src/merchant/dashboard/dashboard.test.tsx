@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ActivityIndicator } from 'react-native';
 import { CONFIG } from '@/config/config';
 import { queryClient } from '@/services/clients/queryClient';
 import { mountToastHost } from '@/stores/toast';
@@ -57,6 +58,7 @@ test('a late answer to one shop’s switch leaves the next shop’s alone', asyn
   demo.rule({ method: 'PUT', path: 'settings/toggle', delay: 300 });
   fireEvent(stock(), 'valueChange', true);
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  expect(screen.UNSAFE_getAllByType(ActivityIndicator)).toHaveLength(1); // it shows that it waits
   act(() => void becomeMerchant(hosts.garden));
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(stock().props.value).toBe(false);

@@ -100,6 +100,21 @@ test.each(each)(
   },
 );
 
+test.each(each)('nor does one of the %s that stood open meanwhile', async (_name, part) => {
+  await part.open();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await part.saveElsewhere();
+  act(part.edit);
+  demo.rule({ method: 'GET', path: part.path, times: 1, status: 500 });
+  await press('Save');
+  await waitFor(() => expect(toasts.join()).toContain('try again')); // nothing is saved unread
+  expect(demo.requests({ method: 'PUT' })).toHaveLength(1);
+
+  await press('Save');
+  await waitFor(() => expect(demo.requests({ method: 'PUT' })).toHaveLength(2));
+  expect(demo.requests({ method: 'PUT' })[1]!.body).toMatchObject(part.both);
+});
+
 test('a switch undoes nothing either', async () => {
   await parts.navigation.saveElsewhere();
   await openScreen(NavigationScreen);

@@ -3,6 +3,9 @@ import { useState } from 'react';
 import { AlertSheet } from '@/components/ui/AlertModal';
 import { useTranslation } from '@/i18n/translator';
 import { useShopAdminStore } from '@/stores/shopAdmin';
+import { toast } from '@/stores/toast';
+import { useOnce } from '@/utils/once';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { tellWhyNot } from '../access/tellWhyNot';
 import { usePreviewShop } from '../access/usePreviewShop';
 import { eyeIcon, publishPicture, publishSuccessPicture } from '../icons';
@@ -13,6 +16,7 @@ export const PublishThemeModal = NiceModal.create(() => {
   const { t } = useTranslation();
   const modal = useModal();
   const close = () => void modal.hide();
+  const isOpen = useIsOpen(modal.visible);
   const { shopDetail, themeDetail, publishTheme, isPublishTheme } = useAdmin();
   const { previewShop, isLoadingShopInfo } = usePreviewShop();
   const shop = useShopAdminStore((state) => state.shopAdminPreview);
@@ -21,9 +25,17 @@ export const PublishThemeModal = NiceModal.create(() => {
   const [isLive] = useState(() => String(themeId) === String(shopDetail?.theme_id));
   const [isPublished, setPublished] = useState(false);
 
-  const publish = () => {
-    if (themeId) publishTheme(themeId, { onSuccess: () => setPublished(true), onError: close });
-  };
+  const success = t(
+    isLive ? 'zudovod:modal_publish_changes_success' : 'zudovod:modal_publish_theme_success',
+  );
+
+  const publish = useOnce(async () => {
+    if (!themeId) return;
+    await publishTheme(themeId).then(
+      () => (isOpen.current ? setPublished(true) : toast.show({ message: success })),
+      () => isOpen.current && close(), // the merchant has been told, and may be at the next sheet
+    );
+  });
   const preview = async () => {
     if (!shop?.shopDomain) return;
     await previewShop({ shopifyDomain: shop.shopDomain, themeId: shop.themeId }, close);
@@ -33,9 +45,7 @@ export const PublishThemeModal = NiceModal.create(() => {
     return (
       <AlertSheet
         image={publishSuccessPicture}
-        title={t(
-          isLive ? 'zudovod:modal_publish_changes_success' : 'zudovod:modal_publish_theme_success',
-        )}
+        title={success}
         message={t('zudovod:modal_publish_theme_changes_description')}
         buttonGroup={[
           {
@@ -61,7 +71,12 @@ export const PublishThemeModal = NiceModal.create(() => {
       )}
       buttonGroup={[
         { title: t('zudovod:button_publish'), isLoading: isPublishTheme, onPress: publish },
-        { title: t('zudovod:button_later'), variant: 'plain', onPress: close },
+        {
+          title: t('zudovod:button_later'),
+          variant: 'plain',
+          disabled: isPublishTheme,
+          onPress: close,
+        },
       ]}
     />
   );

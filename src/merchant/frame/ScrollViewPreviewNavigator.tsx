@@ -1,6 +1,5 @@
 import { memo, type ComponentProps, type ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   StyleSheet,
   View,
   type ScrollViewProps,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
 import { HeaderPreviewNavigator } from './HeaderPreviewNavigator';
 import { useHeaderTitle } from './useHeaderTitle';
 
@@ -41,12 +41,12 @@ export const ScrollViewPreviewNavigator = memo(function ScrollViewPreviewNavigat
   const { setHeaderHeight, scrollHandler } = useHeaderTitle(title, titleActions);
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <KeyboardRoom>
       <Animated.ScrollView
         ref={ref}
         onScroll={scrollHandler}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
+        {...keyboardAware}
         contentContainerStyle={[styles.content, { paddingBottom: bottom || 24 }, style]}
         {...props}
       >
@@ -59,12 +59,11 @@ export const ScrollViewPreviewNavigator = memo(function ScrollViewPreviewNavigat
         {contentHeaderComponent ?? <View />}
         <View style={[styles.fill, containerStyle]}>{children}</View>
       </Animated.ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, width: '100%' },
   content: { paddingHorizontal: 16 },
   fill: { flex: 1 },
 });

@@ -29,7 +29,7 @@ test.each([
 ])('publishing %s', async (_case, trouble, isSaving, isOffered) => {
   const { result } = await renderHookAsync(useAdmin, { wrapper });
   demo.rule({ path: 'themes/public', ...trouble });
-  act(() => result.current.publishTheme(1));
+  act(() => void result.current.publishTheme(1).catch(() => undefined));
   await waitFor(() => expect(demo.requests({ path: 'themes/public' })).toHaveLength(1));
   if (isSaving) {
     await brandingDocument.ready();

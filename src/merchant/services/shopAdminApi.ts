@@ -45,11 +45,8 @@ export const getThemeDetailAPI = (id: number | string) =>
     recordOf<AdminThemeDetail>(theme),
   );
 
-export const publishThemeDetailAPI = once(
-  (id: number | string) =>
-    adminApiClient({ method: 'post', url: `themes/public/${encodeURIComponent(id)}` }),
-  String,
-);
+export const publishThemeDetailAPI = (id: number | string) =>
+  adminApiClient({ method: 'post', url: `themes/public/${encodeURIComponent(id)}` });
 
 export const getAppStatusAPI = () =>
   read(

@@ -29,7 +29,7 @@ export function useAdmin() {
     ...shopAdminQueryService.getThemeDetail(themeId),
     enabled: Boolean(themeId),
   });
-  const { mutate: publishTheme, isPending: isPublishTheme } = useMutation({
+  const { mutateAsync: publishTheme, isPending: isPublishTheme } = useMutation({
     ...shopAdminQueryService.publishTheme(),
     onMutate: () => {
       offerPublishing(false); // what is saved from now on is not in it, and offers it again

@@ -19,7 +19,9 @@ export function HeaderHomeScreen() {
   const isFront = name === 'HomeScreen' || (front && name === homeRoute(front.id));
   return (
     <Header
-      title={<AppTitle />}
+      title={
+        <AppTitle ground={theme.header_background_color} textColor={theme.header_icon_color} />
+      }
       headerRight={
         <HStack gap={8}>
           <ChatIconHeader icon_url={front?.settings?.chat_icon} />

@@ -5,7 +5,7 @@ import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/translator';
 import { useLayer } from '@/platform/layer';
-import { cutPhoto, type Photo } from '@/platform/photos';
+import { cutPhoto, type Photo, type PhotoLimit } from '@/platform/photos';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { LayerPortal } from '../LayerPortal';
@@ -16,10 +16,11 @@ import { CropFrame } from './CropFrame';
 
 interface CropperProps {
   photo: Photo;
+  limit?: PhotoLimit;
   onDone: (photo?: Photo) => void;
 }
 
-function Cropper({ photo, onDone }: CropperProps) {
+function Cropper({ photo, limit, onDone }: CropperProps) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const [room, setRoom] = useState<LayoutRectangle>();
@@ -38,7 +39,7 @@ function Cropper({ photo, onDone }: CropperProps) {
   const finish = async () => {
     setCutting(true);
     try {
-      onDone(await cutPhoto(photo, quarters, area));
+      onDone(await cutPhoto(photo, quarters, area, limit));
     } catch {
       setUnreadable(true);
       setCutting(false);
@@ -112,12 +113,12 @@ function Cropper({ photo, onDone }: CropperProps) {
 const TURN_ICON =
   '<svg viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"><path d="M20 12a8 8 0 1 1-2.3-5.7L20 8.5"/><path d="M20 4v4.5h-4.5"/></svg>';
 
-const ManagedCropper = NiceModal.create(({ photo }: { photo: Photo }) => {
+const ManagedCropper = NiceModal.create((given: Pick<CropperProps, 'photo' | 'limit'>) => {
   const modal = useModal();
   return (
     <LayerPortal>
       <Cropper
-        photo={photo}
+        {...given}
         onDone={(cut) => {
           modal.resolve(cut);
           modal.remove();
@@ -128,8 +129,8 @@ const ManagedCropper = NiceModal.create(({ photo }: { photo: Photo }) => {
 });
 
 /** Lets a person turn a photo and choose a part of it; nothing when they cancel. */
-export const cropPhoto = (photo: Photo): Promise<Photo | undefined> =>
-  NiceModal.show(ManagedCropper, { photo });
+export const cropPhoto = (photo: Photo, limit?: PhotoLimit): Promise<Photo | undefined> =>
+  NiceModal.show(ManagedCropper, { photo, limit });
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: '#000000' },

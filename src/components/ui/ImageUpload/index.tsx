@@ -27,9 +27,13 @@ export interface ImageUploadProps extends Named {
   /** Megabytes; 0 and none are no limit. */
   maxSize?: number;
   maxSizeError?: string;
+  /** Makes a JPEG of the picture, no wider than this, that is small enough for `maxSize`. */
+  maxWidth?: number;
   aspectRatio?: number;
   resizeMode?: ImageProps['resizeMode'];
   disable?: boolean;
+  /** False where there must always be a picture. */
+  removable?: boolean;
   /** The stored picture's address, nothing after its removal, the empty text after a file that is too large. */
   onChangeImage?: (address: string | null) => void;
 }
@@ -44,9 +48,11 @@ export function ImageUpload({
   imageUrl,
   maxSize,
   maxSizeError,
+  maxWidth,
   aspectRatio = 1,
   resizeMode = 'cover',
   disable = false,
+  removable = true,
   onChangeImage,
   ...props
 }: ImageUploadProps) {
@@ -57,22 +63,21 @@ export function ImageUpload({
   const { error, isUploading, take, pick } = useImageField({
     maxSize,
     maxSizeError,
+    maxWidth,
     imageUrl,
     onChangeImage,
     closeSheet: close,
   });
 
+  const remove = () => {
+    close();
+    onChangeImage?.(null);
+  };
   const actions = imageUrl
     ? [
         { title: t('zudovod:button_replace'), color: colors.blue700, action: pick },
         { title: t('zudovod:button_view'), action: () => setViewing(true) },
-        {
-          title: t('zudovod:button_remove'),
-          action: () => {
-            close();
-            onChangeImage?.(null);
-          },
-        },
+        ...(removable ? [{ title: t('zudovod:button_remove'), action: remove }] : []),
       ]
     : [
         { title: t('zudovod:button_take_photo'), color: colors.blue700, action: take },

@@ -9,6 +9,7 @@ interface ImageField {
   /** Megabytes; 0 and none are no limit. */
   maxSize?: number;
   maxSizeError?: string;
+  maxWidth?: number;
   imageUrl?: string | null;
   onChangeImage?: (address: string | null) => void;
   closeSheet: () => void;
@@ -20,11 +21,13 @@ const MEGABYTE = 1_048_576;
 export function useImageField({
   maxSize,
   maxSizeError = '',
+  maxWidth,
   imageUrl,
   onChangeImage,
   closeSheet,
 }: ImageField) {
   const { uploadImage, isLoadingUploadImage, openCamera, openGallery } = useUploadImage();
+  const limit = maxWidth ? { width: maxWidth, bytes: (maxSize || Infinity) * MEGABYTE } : undefined;
   const [error, setError] = useState('');
   const [shown, setShown] = useState(imageUrl);
   if (shown !== imageUrl) {
@@ -53,7 +56,7 @@ export function useImageField({
     error,
     isUploading: isLoadingUploadImage,
     // a person who closes the camera or the gallery has changed their mind: nothing went wrong
-    take: () => void openCamera().then(store, () => {}),
-    pick: () => void openGallery().then(([photo]) => photo && store(photo), closeSheet),
+    take: () => void openCamera(limit).then(store, () => {}),
+    pick: () => void openGallery(1, limit).then(([photo]) => photo && store(photo), closeSheet),
   };
 }

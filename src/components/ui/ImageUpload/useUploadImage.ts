@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { translator } from '@/i18n/translator';
 import { formPart } from '@/platform/files';
-import { pickPhotos, takePhoto, type Photo } from '@/platform/photos';
+import { pickPhotos, takePhoto, type Photo, type PhotoLimit } from '@/platform/photos';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
 import { toast } from '@/stores/toast';
 
@@ -19,28 +19,28 @@ interface UploadResult {
 }
 
 /** The cropper opens over everything; a photo that was not confirmed there counts as not chosen. */
-async function openImageCropper(photo: Photo): Promise<Photo> {
+async function openImageCropper(photo: Photo, limit?: PhotoLimit): Promise<Photo> {
   const { cropPhoto } = await import('../ImageCropper');
-  const cut = await cropPhoto(photo);
+  const cut = await cropPhoto(photo, limit);
   if (!cut) throw new Error('No photo was chosen.');
   return cut;
 }
 
 /** A single photo goes through the cropper. Fails when nothing was chosen. */
-async function openGallery(most = 1): Promise<Photo[]> {
+async function openGallery(most = 1, limit?: PhotoLimit): Promise<Photo[]> {
   const photos = await pickPhotos(most);
   const [only, ...others] = photos;
   if (!only) throw new Error('No photo was chosen.');
-  return others.length > 0 ? photos : [await openImageCropper(only)];
+  return others.length > 0 ? photos : [await openImageCropper(only, limit)];
 }
 
 /** Fails when no photo was taken. */
-async function openCamera(): Promise<Photo> {
+async function openCamera(limit?: PhotoLimit): Promise<Photo> {
   const photo = await takePhoto();
   if (photo === 'refused')
     toast.show({ message: translator.t('zudovod:no_camera'), variant: 'danger' });
   if (!photo || photo === 'refused') throw new Error('No photo was taken.');
-  return openImageCropper(photo);
+  return openImageCropper(photo, limit);
 }
 
 /** Picks, takes and stores pictures; `type` tells the server what they are for. */

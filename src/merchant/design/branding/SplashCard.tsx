@@ -35,6 +35,7 @@ export function SplashCard() {
       )}
       <ImageUpload
         imageUrl={image}
+        removable={false}
         aspectRatio={isLogo ? 1 : 9 / 16}
         maxSize={5}
         maxSizeError={t(

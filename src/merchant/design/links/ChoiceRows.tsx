@@ -70,7 +70,6 @@ export function ChoiceRows({
       {isLoading ? <ActivityIndicator size={20} color={colors.gray700} /> : null}
       <ScrollView
         nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => watchEnd({ offset: nativeEvent.contentOffset.y })}
         onLayout={({ nativeEvent }) => watchEnd({ window: nativeEvent.layout.height })}

@@ -42,7 +42,7 @@ export function NavigateComponent({
     : undefined;
   return (
     <View style={styles.column}>
-      <ScrollView horizontal keyboardShouldPersistTaps="handled" style={styles.fixed}>
+      <ScrollView horizontal style={styles.fixed}>
         <View
           accessibilityRole="radiogroup"
           aria-label={t('zudovod_design:navigate_to')}

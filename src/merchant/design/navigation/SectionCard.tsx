@@ -1,13 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
-import { HStack } from '@/components/ui/HStack';
 import { SkeletonItem, SkeletonPlaceholder } from '@/components/ui/Skeleton';
 import { SvgText } from '@/components/ui/SvgText';
-import { Switch } from '@/components/ui/Switch';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
+import { SavedSwitch } from '../../frame/SavedSwitch';
 
 interface SectionCardProps {
   title: string;
@@ -55,16 +54,13 @@ export function SectionCard({
           ) : null}
         </View>
       </TouchableOpacity>
-      <HStack gap={8}>
-        {isSwitching ? <ActivityIndicator size={20} color={colors.gray700} /> : null}
-        <Switch
-          aria-label={title}
-          value={Boolean(saved?.is_enabled)}
-          disabled={!saved || isSaving}
-          trackColor={{ true: colors.blue700, false: colors.gray500 }}
-          onValueChange={onSwitch}
-        />
-      </HStack>
+      <SavedSwitch
+        aria-label={title}
+        value={Boolean(saved?.is_enabled)}
+        disabled={!saved || isSaving}
+        isSwitching={isSwitching}
+        onValueChange={onSwitch}
+      />
     </Card>
   );
 }

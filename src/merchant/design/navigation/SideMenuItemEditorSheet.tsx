@@ -2,6 +2,7 @@ import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { useTranslation } from '@/i18n/translator';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import type { SideMenuItem } from '@/stores/navigation';
+import { useFormBeforeSignIn } from '../../services/askToSignIn';
 import { SideMenuItemForm } from './SideMenuItemForm';
 
 interface SideMenuItemEditorSheetProps {
@@ -16,6 +17,7 @@ export const SideMenuItemEditorSheet = NiceModal.create(
     const { t } = useTranslation();
     const modal = useModal();
     const isNew = type === 'add';
+    useFormBeforeSignIn();
     return (
       <WrapperBottomSheet
         title={t(`zudovod_design:${isNew ? 'add' : 'edit'}_side_menu_item`)}

@@ -9,7 +9,6 @@ import { useAdminNavigationStore } from '@/stores/adminNavigation';
 import type { SideMenuItem } from '@/stores/navigation';
 import { toast } from '@/stores/toast';
 import { getUniqueId } from '@/utils/getUniqueId';
-import { textOf } from '@/utils/records';
 import { isValidHttpUrl } from '../links/isValidHttpUrl';
 import { navigateToSideMenuList } from '../links/linkKinds';
 import { NavigateComponent } from '../links/NavigateComponent';
@@ -28,23 +27,25 @@ export function SideMenuItemForm({ item, onClose }: SideMenuItemFormProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const [title, setTitle] = useState(item?.title ?? '');
-  const [link, setLink] = useState(textOf(item?.redirect_to));
+  /** Once somebody has touched it. Until then an entry's own is good as it is: groups have none. */
+  const [link, setLink] = useState<string>();
   const [error, setError] = useState('');
-  const { redirectPage: kind, redirectId } = parseLink(link) ?? {};
+  const { redirectPage: kind, redirectId } = parseLink(link ?? item?.redirect_to) ?? {};
   const value = String(redirectId ?? '');
+  const isLinked = link === undefined ? Boolean(item) : value !== '';
 
   const change = (newLink: string) => {
     setLink(newLink);
     setError('');
   };
   const save = () => {
-    if (kind === 'external_url' && !isAddress(value)) {
+    if (link !== undefined && kind === 'external_url' && !isAddress(value)) {
       setError(t('zudovod_design:inline_external_link_wrong_format'));
       return;
     }
     const { sideMenuDraft, setSideMenuDraft } = useAdminNavigationStore.getState();
     const entries = sideMenuDraft.data ?? [];
-    const changed = { title, redirect_to: link };
+    const changed = { title, ...(link !== undefined && { redirect_to: link }) };
     setSideMenuDraft({
       data: item
         ? entries.map((entry) => (entry.id === item.id ? { ...entry, ...changed } : entry))
@@ -82,7 +83,7 @@ export function SideMenuItemForm({ item, onClose }: SideMenuItemFormProps) {
         <Button
           fullWidth
           title={t(`zudovod_design:button_${item ? 'done' : 'add'}`)}
-          disabled={!title || !value}
+          disabled={!title || !isLinked}
           onPress={save}
         />
         <Button

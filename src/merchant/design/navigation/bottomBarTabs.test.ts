@@ -42,6 +42,17 @@ test.each([
   expect(added && text(added)).toBe(longer);
 });
 
+test('a tab keeps its own title and icon when the bar is rewritten, also one that comes back', () => {
+  const named = { key: 'search', title: 'Find', icon: 'bag' };
+  const saved = [...tabs('screen=7 cart'), named];
+  const change = { saved, offered: after, isComplete: true };
+  const { shown } = sortOutTabs(saved, after);
+  expect(reorderTabs([...shown].reverse(), { ...change, bar: saved })[0]).toEqual(named);
+  expect(removeTab('cart', { ...change, bar: saved })[1]).toEqual(named);
+  const bar = removeTab('search', { ...change, bar: saved });
+  expect(addTab('search', { ...change, bar })).toEqual(saved);
+});
+
 test.each([
   ['unknown tabs stay where they are', before, false, 'home cart screen=7 account cart'],
   ['what the shop lacks goes', after, true, 'cart screen=7 account'],

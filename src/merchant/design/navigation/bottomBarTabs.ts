@@ -57,38 +57,49 @@ export function sortOutTabs(bar: BottomBarItem[], offered: OfferedTab[]) {
 
 interface Rewriting {
   bar: BottomBarItem[];
+  /** As it was before the edits: a removed tab may come back. */
+  saved?: BottomBarItem[];
   offered: OfferedTab[];
   /** All that the shop can have is known. Until then a tab that is not shown may still be a good one. */
   isComplete: boolean;
 }
 
-const keyOnly = ({ key }: OfferedTab): BottomBarItem => ({ key });
+/** Tabs as the merchant's bar has or had them: some with a title and an icon of their own. */
+const itemOf =
+  ({ bar, saved = [] }: Rewriting) =>
+  ({ key }: { key: string }): BottomBarItem =>
+    [...bar, ...saved].find((item) => item.key === key) ?? { key };
 
 /** The bar with one more tab; nothing when it is full. */
-export function addTab(key: string, { bar, offered, isComplete }: Rewriting) {
-  if (bar.length < MOST_TABS) return [...bar, { key }];
+export function addTab(key: string, change: Rewriting) {
+  const { bar, offered, isComplete } = change;
+  const added = itemOf(change)({ key });
+  if (bar.length < MOST_TABS) return [...bar, added];
   const { shown } = sortOutTabs(bar, offered);
   // with so few to be seen none can be removed: then what the shop lacks makes room
   const isStuck = isComplete && shown.length <= FEWEST_TABS;
-  return isStuck ? [...shown.map(keyOnly), { key }] : undefined;
+  return isStuck ? [...shown.map(itemOf(change)), added] : undefined;
 }
 
 /** The bar without that tab. */
-export function removeTab(key: string, { bar, offered, isComplete }: Rewriting) {
+export function removeTab(key: string, change: Rewriting) {
+  const { bar, offered, isComplete } = change;
   const { shown, places } = sortOutTabs(bar, offered);
-  if (isComplete) return shown.filter((tab) => tab.key !== key).map(keyOnly);
+  if (isComplete) return shown.filter((tab) => tab.key !== key).map(itemOf(change));
   const gone = places[shown.findIndex((tab) => tab.key === key)];
   return bar.filter((_tab, place) => place !== gone);
 }
 
 /** The bar with its shown tabs in a new order. */
-export function reorderTabs(sorted: OfferedTab[], { bar, offered, isComplete }: Rewriting) {
-  if (isComplete) return sorted.map(keyOnly);
+export function reorderTabs(sorted: OfferedTab[], change: Rewriting) {
+  const { bar, offered, isComplete } = change;
+  const items = sorted.map(itemOf(change));
+  if (isComplete) return items;
   const { places } = sortOutTabs(bar, offered);
   const reordered = [...bar];
-  sorted.forEach((tab, index) => {
+  items.forEach((item, index) => {
     const place = places[index];
-    if (place !== undefined) reordered[place] = keyOnly(tab);
+    if (place !== undefined) reordered[place] = item;
   });
   return reordered;
 }

@@ -58,7 +58,8 @@ test('a slow save of one shop never meets the next one', async () => {
   setTabs('cart', 'search', 'account');
   demo.rule({ ...SAVES, times: 1, delay: 400 });
   const saving = hook.current.onUpdateAdminNavigation();
-  await waitFor(() => expect(hook.current.isUpdateNavigation).toBe(true));
+  await waitFor(() => expect(demo.requests(SAVES)).toHaveLength(1));
+  expect(hook.current.isUpdateNavigation).toBe(true);
 
   await enter(hosts.garden);
   await waitFor(() => expect(hook.current.adminNavigation).toBeDefined());
@@ -76,6 +77,18 @@ test('a slow save of one shop never meets the next one', async () => {
   ]);
   const sent = second!.body as { bottom_bar: { data: { key: string }[] } };
   expect(sent.bottom_bar.data.map(({ key }) => key)).toEqual(own);
+});
+
+test('two changes at once are both saved', async () => {
+  const hook = await editor();
+  await act(() =>
+    Promise.all([
+      hook.current.onUpdateAdminNavigation('side_menu'),
+      hook.current.onUpdateAdminNavigation('bottom_bar'),
+    ]),
+  );
+  const { side_menu, bottom_bar } = hook.current.adminNavigation!;
+  expect([side_menu.is_enabled, bottom_bar.is_enabled]).toEqual([false, false]);
 });
 
 test('reading the same shop again keeps unsaved edits; a save leaves the answer in their place', async () => {
@@ -111,7 +124,7 @@ test('a picture that arrives during a save is still there to be saved', async ()
   expect(hook.current.isChangeData).toBe(false);
 });
 
-test('the server gets the order and the switched section, and no ids of ours', async () => {
+test('the server gets the order, the switched section and its own titles back, and no ids of ours', async () => {
   const hook = await editor();
   const entries = store().sideMenuDraft.data ?? [];
   act(() => store().setSideMenuDraft({ data: [...entries].reverse() }));
@@ -123,6 +136,10 @@ test('the server gets the order and the switched section, and no ids of ours', a
     { is_enabled: boolean; data: SideMenuItem[] }
   >;
   expect([bottom_bar!.is_enabled, side_menu!.is_enabled]).toEqual([false, true]);
+  expect(bottom_bar!.data.slice(1, 3)).toEqual([
+    { key: 'collection', title: 'Shop', order: 1 },
+    { key: 'wishlist', order: 2 },
+  ]);
   expect(side_menu!.data.map(({ title }) => title)).toEqual(
     entries.map(({ title }) => title).reverse(),
   );

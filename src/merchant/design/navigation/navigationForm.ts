@@ -16,13 +16,16 @@ function withIds(entries: SideMenuItem[]): SideMenuItem[] {
   });
 }
 
+/** A tab with the title and the icon that the merchant may have given it, which no editor changes. */
+const tabOf = ({ key, title, icon }: BottomBarItem): BottomBarItem => ({ key, title, icon });
+
 /** The server's navigation as the editors work on it. What they don't know is kept for the way back. */
 export function formatAdminNavigation(navigation: DesignNavigation): NavigationDraft {
   const empty = emptyNavigation();
   const bar = recordOf<NavigationDraft['bottom_bar']>(navigation.bottom_bar) ?? empty.bottom_bar;
   const menu = recordOf<NavigationDraft['side_menu']>(navigation.side_menu) ?? empty.side_menu;
   return {
-    bottom_bar: { ...bar, data: recordsOf<BottomBarItem>(bar.data).map(({ key }) => ({ key })) },
+    bottom_bar: { ...bar, data: recordsOf<BottomBarItem>(bar.data).map(tabOf) },
     side_menu: { ...menu, data: withIds(recordsOf(menu.data)) },
   };
 }
@@ -38,5 +41,8 @@ export const toSave = ({ bottom_bar, side_menu }: NavigationDraft): NavigationDr
       items,
     })),
   },
-  bottom_bar: { ...bottom_bar, data: bottom_bar.data?.map(({ key }, order) => ({ key, order })) },
+  bottom_bar: {
+    ...bottom_bar,
+    data: bottom_bar.data?.map((tab, order) => ({ ...tabOf(tab), order })),
+  },
 });

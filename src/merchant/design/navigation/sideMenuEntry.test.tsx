@@ -61,6 +61,23 @@ test('a web address keeps what follows its own "="', () => {
   expect(onClose).toHaveBeenCalled();
 });
 
+test('an entry without a link can be renamed, and gets one when somebody begins to choose', () => {
+  const group = { id: 'a', title: 'Wear', items: [{ title: 'Hats', redirect_to: 'screen=1' }] };
+  const rewards = { id: 'b', title: 'Rewards', redirect_to: 'loyalty=' };
+  useAdminNavigationStore.getState().setSideMenuDraft({ data: [group, rewards] });
+  for (const item of [group, rewards]) {
+    draw(<SideMenuItemForm item={item} onClose={() => {}} />);
+    fireEvent.changeText(screen.getByDisplayValue(item.title), `My ${item.title}`);
+    fireEvent.press(screen.getByText('Done'));
+  }
+  expect(draft().data).toEqual([
+    { ...group, title: 'My Wear' },
+    { ...rewards, title: 'My Rewards' },
+  ]);
+  fireEvent.press(screen.getByRole('radio', { name: 'External link' }));
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+});
+
 test('an address of the web has a host with a dot, and no sign that none may hold', () => {
   const good = ['https://a-b.test:80/a_b/~c?d&e#f', 'WWW.example.com', '10.0.0.1:8080/x'];
   const long = 'a'.repeat(100_000); // is refused at once

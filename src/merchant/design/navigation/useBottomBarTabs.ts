@@ -18,6 +18,7 @@ import {
 export function useBottomBarTabs() {
   const { t } = useTranslation();
   const bar = useAdminNavigationStore((state) => state.bottomBarDraft.data) ?? [];
+  const saved = useAdminNavigationStore((state) => state.navigationBase?.bottom_bar.data);
   const setBottomBarDraft = useAdminNavigationStore((state) => state.setBottomBarDraft);
   const { homeScreens, hasFailed, refetch } = useAdminScreens();
   const { integrations, integrationByCategory } = useIntegrations();
@@ -28,7 +29,7 @@ export function useBottomBarTabs() {
   });
   const isComplete = homeScreens !== undefined && integrations !== undefined;
   const { shown, addable } = sortOutTabs(bar, offered);
-  const change = { bar, offered, isComplete };
+  const change = { bar, saved, offered, isComplete };
 
   return {
     count: bar.length,

@@ -1,10 +1,9 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { ActionSheet, type ActionSheetItem } from '@/components/ui/ActionSheet';
+import type { ActionSheetItem } from '@/components/ui/ActionSheet';
 import type { BottomSheetRef } from '@/components/ui/BottomSheet';
 import { HStack } from '@/components/ui/HStack';
-import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
@@ -12,24 +11,10 @@ import { exitPreviewMode } from '@/services/shop/exitPreviewMode';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
-import { closeIcon, redoIcon, threeDotIcon, tickIcon } from '../../icons';
+import { redoIcon, tickIcon } from '../../icons';
 import { useAdminBranding } from '../branding/useAdminBranding';
 import { useAdminNavigation } from '../navigation/useAdminNavigation';
-import { FloatingButton } from './FloatingButton';
-
-interface RowProps {
-  icon: string;
-  title: string;
-  color: string;
-}
-const Row = ({ icon, title, color }: RowProps) => (
-  <HStack gap={12} style={styles.row}>
-    <Icon xml={icon} size={20} color={color} />
-    <Typography color={color} style={styles.label}>
-      {title}
-    </Typography>
-  </HStack>
-);
+import { ActionRow, PreviewControl } from './PreviewControl';
 
 /** Floats over the shop while a merchant looks at unsaved changes: saves them, drops them, leads back. */
 export function AssistiveTouchPreview() {
@@ -64,43 +49,29 @@ export function AssistiveTouchPreview() {
           <Typography color={colors.gray700}>{t('zudovod:toast_saving')}</Typography>
         </HStack>
       ) : (
-        <Row icon={tickIcon} title={t('zudovod:button_save_settings')} color={colors.blue700} />
+        <ActionRow
+          icon={tickIcon}
+          title={t('zudovod:button_save_settings')}
+          color={colors.blue700}
+        />
       ),
       disable: isSaving,
       autoCloseModal: false,
       action: save,
     },
     {
-      title: <Row icon={redoIcon} title={t('zudovod:button_discard')} color={theme.text} />,
+      title: <ActionRow icon={redoIcon} title={t('zudovod:button_discard')} color={theme.text} />,
       disable: isSaving,
       action: discard,
     },
   ];
-  const exit: ActionSheetItem = {
-    title: (
-      <Row icon={closeIcon} title={t('zudovod:button_exit_preview_mode')} color={theme.text} />
-    ),
-    action: exitPreviewMode,
-  };
-  const title = t('zudovod:preview_actions');
-
   return (
-    <>
-      <FloatingButton label={title} onPress={() => sheet.current?.show()}>
-        <Icon xml={threeDotIcon} size={24} color={colors.white} />
-      </FloatingButton>
-      <ActionSheet
-        modalRef={sheet}
-        title={title}
-        items={isChangeData ? [...changes, exit] : [exit]}
-        visibleCancel={false}
-        onDismiss={close}
-      />
-    </>
+    <PreviewControl
+      sheet={sheet}
+      items={isChangeData ? changes : []}
+      onExit={() => exitPreviewMode()}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: { width: '100%' },
-  label: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ row: { width: '100%' } });

@@ -30,6 +30,7 @@ interface Wish<Content> {
   draft: Content;
   wanted: Content;
   base?: Content;
+  isStillOpen: () => boolean;
 }
 
 const openShop = () => useShopAdminStore.getState().shopAdminPreview?.shopDomain;
@@ -37,7 +38,14 @@ const offerPublishing = () => useUtilsStore.getState().setUtilsStore({ available
 
 /**
  * A part of the design that merchants edit. The server takes it only as a whole, so it is read anew whenever an editor
- * opens, and whatever follows waits for that: else a small change would undo what another device has saved.
+ * opens and right before each save: else a small change would undo what another device has saved.
+ *
+ *     read          the draft is the saved copy           an edit → edited
+ *     edited        each reading goes below the edits     save → being saved · discard → read
+ *     being saved   first it is read anew                 yes → read · no, or unreadable → edited · no answer → in doubt
+ *     in doubt      it may have been saved                the next step reads it first: → read or edited
+ *
+ * What is edited during a save is still edited after it.
  */
 export function designDocument<Content extends object>(kind: Kind<Content>) {
   const { queryKey, store } = kind;
@@ -59,6 +67,10 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
   /** Completes once the saved copy is the server's: at once, unless that is being read or in doubt. */
   const ready = () => queryClient.fetchQuery({ ...query, staleTime: Infinity });
   const doubt = () => void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  const readAnew = () => {
+    doubt();
+    return ready();
+  };
   const stopReading = () => {
     turn += 1;
     void queryClient.cancelQueries({ queryKey }); // it was asked for before the save
@@ -67,10 +79,9 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
   /** Marks the saves of one shop: another shop's editors don't wait for them. */
   const saveKey = (shopDomain = openShop()) => [...queryKey, shopDomain ?? ''];
 
-  const send = async ({ draft, wanted, base }: Wish<Content>) => {
-    const isStillOpen = markShop();
+  const send = async ({ draft, wanted, base, isStillOpen }: Wish<Content>) => {
     if (!base) throw new Error('Nothing is saved over what was never read.');
-    await ready();
+    await readAnew();
     const { base: read } = store.read();
     if (!read || !isStillOpen()) throw new Error('The draft is another shop’s by now.');
     const content = keepEdits(read, { draft: wanted, base });
@@ -80,8 +91,7 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
       // without a clear answer it may have been saved, or still will be: then shoppers lack it
       offerPublishing();
       stopReading();
-      doubt();
-      const held = await ready().catch(() => undefined);
+      const held = await readAnew().catch(() => undefined);
       doubt(); // the next step looks again
       if (!held || isChanged(keepEdits(held, { draft: content, base: read }), held)) throw error;
       return held;
@@ -101,10 +111,7 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
     ready,
     saveKey,
     /** Reads it anew, below what is unsaved. */
-    refresh: () => {
-      doubt();
-      void ready().catch(() => undefined);
-    },
+    refresh: () => void readAnew().catch(() => undefined),
     /**
      * Saves the draft as it is now, or what is `wanted` in its place. What is edited meanwhile stays unsaved. After a
      * failure, of which the merchant is told, the draft is as it was.
@@ -112,13 +119,14 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
     save: once(
       (wanted?: Content) => {
         const { draft, base } = store.read();
-        const wish = { draft, base, wanted: wanted ?? draft };
-        return runMutation({ mutationKey: saveKey(), mutationFn: send }, wish).catch(
-          (error: unknown) => {
-            toastErrorAPI(error);
-            throw error;
-          },
-        );
+        const wish = { draft, base, wanted: wanted ?? draft, isStillOpen: markShop() };
+        const mutationKey = saveKey();
+        // one after the other: each reads first what the one before has saved
+        const options = { mutationKey, scope: { id: mutationKey.join() }, mutationFn: send };
+        return runMutation(options, wish).catch((error: unknown) => {
+          toastErrorAPI(error);
+          throw error;
+        });
       },
       (wanted) => [openShop(), wanted],
     ),

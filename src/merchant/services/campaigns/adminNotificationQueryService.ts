@@ -29,6 +29,7 @@ export const adminNotificationQueryService = {
       queryFn: ({ pageParam: next_page }) => getAdminNotificationListAPI({ ...params, next_page }),
       initialPageParam: null as CampaignPage['next_page'],
       getNextPageParam: ({ data }) => data.data.next_page || undefined,
+      staleTime: 0, // campaigns go out by themselves: who changes to other parameters reads them anew
     }),
   countDevices: () =>
     queryOptions({

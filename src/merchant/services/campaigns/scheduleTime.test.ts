@@ -45,10 +45,21 @@ test.each([
     { schedule_time: '2027-03-14 02:30:00', timezone: '-05:00' },
     / 2:30 AM \(GMT-05/,
   ],
-  ['without one', { schedule_time: '2027-03-14 02:30' }, /2027 2:30 AM$/],
+  ['without one', { schedule_time: '2027-03-14 12:30' }, /2027 12:30 PM$/],
   ['as a moment', { schedule_time: '2027-03-14T12:00:00Z' }, /Mar 14, 2027/],
   ['as nothing', { schedule_time: null }, undefined],
   ['as nonsense', { schedule_time: 'soon' }, undefined],
+  [
+    'also in its last minute there',
+    { schedule_time: '2027-03-13 23:40:00', timezone: '-05:00' },
+    /11:40 PM/,
+  ],
+  [
+    'not of a time that is over there',
+    { schedule_time: '2027-03-13 23:30', timezone: '-05:00' },
+    undefined,
+  ],
+  ['nor of a moment that is over', { schedule_time: '2027-03-14T04:30:00Z' }, undefined],
   ['of one that is out', { status: 'done', schedule_time: '2027-03-14 02:30' }, undefined],
 ])('a waiting push tells when it goes out: %s', (_case, record, text) => {
   const told = departureText({ id: 1, status: 'scheduled', ...record });

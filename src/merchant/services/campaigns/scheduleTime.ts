@@ -1,3 +1,4 @@
+import type { Dayjs } from 'dayjs';
 import { clockOf, currentDateTime30, FORMAT_DATE_DAYJS } from '@/i18n/dateHelpers';
 import { dateTimeLocalize, dayjs } from '@/i18n/dates';
 import { translator } from '@/i18n/translator';
@@ -11,11 +12,15 @@ export const scheduleText = (time?: string) => (time ? dateTimeLocalize(dayjs.ut
 
 const hasZone = (time: string) => /T.*(Z|[+-]\d\d:?\d\d)$/.test(time);
 
-/** When a campaign that waits goes out, for people; nothing when its record does not tell. */
+const written = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
+
+/** When a campaign that waits goes out, for people; nothing when its record does not tell, or that time is over. */
 export function departureText({ status, schedule_time, timezone }: AdminNotification) {
   if (status !== 'scheduled' || !schedule_time || !dayjs(schedule_time).isValid()) return undefined;
+  const isMoment = hasZone(schedule_time);
+  if (isOver(written(dayjs.utc(schedule_time)), isMoment ? '+00:00' : timezone)) return undefined;
   const [offset] = /[+-]\d\d:\d\d/.exec(timezone ?? '') ?? [];
-  const time = hasZone(schedule_time)
+  const time = isMoment
     ? dateTimeLocalize(schedule_time)
     : `${scheduleText(schedule_time)}${offset ? ` (GMT${offset})` : ''}`;
   return translator.t('zudovod_notif:goes_out', { time });
@@ -24,8 +29,7 @@ export function departureText({ status, schedule_time, timezone }: AdminNotifica
 /** The time of day alone, as "9:00 AM". */
 export const clockText = (time: string) => dayjs.utc(time).format('LT');
 
-export const isOver = (time = '', timezone?: string | null) =>
-  time < clockOf(timezone).format('YYYY-MM-DD HH:mm');
+export const isOver = (time = '', timezone?: string | null) => time < written(clockOf(timezone));
 
 /** A time that has passed becomes the next half hour. */
 export const upcoming = (time = '', timezone?: string | null) =>

@@ -19,6 +19,8 @@ export function useAdminNotification(params: AdminNotificationListParams) {
     /** Nothing until the first page is there. */
     notificationList,
     isLoading: list.isLoading,
+    /** For who comes back to them: campaigns go out by themselves. */
+    readAnew: () => list.refetch({ cancelRefetch: false }),
     paging: usePaging(list, notificationList?.length ?? 0),
   };
 }

@@ -10,8 +10,11 @@ interface AdminNotificationState {
   sendPayload: NotificationSendPayload;
   /** Counts the editors: what belongs to one of them is none of the next one's business. */
   draft: number;
-  /** The time of day that somebody picked for it, as "09:00": it stays when they change the day. */
-  pickedClock?: string;
+  /**
+   * There once somebody has picked its day or its time, which then outlast a change of the zone. A time of day, as
+   * "09:00", also stays when they change the day.
+   */
+  picked?: { clock?: string };
   setAdminNotificationParams(partial: Partial<AdminNotificationListParams>): void;
   setSendPayload(partial: Partial<NotificationSendPayload>): void;
   /** Begins anew, in the zone of the shop and at the next half hour there. */
@@ -49,7 +52,7 @@ export const useAdminNotificationStore = createStore<AdminNotificationState>((se
     set(({ draft }) => ({
       sendPayload: emptyPayload(),
       draft: draft + 1,
-      pickedClock: undefined,
+      picked: undefined,
     })),
 }));
 

@@ -7,12 +7,20 @@ import { useSideMenu } from './useSideMenu';
 /** Keeps texts legible over any picture. */
 const OVER_PICTURE = 0.8;
 
-/** The merchant's picture and colour behind the side menu. */
-export function DrawerBackGround({ style }: { style?: StyleProp<ViewStyle> }) {
+/** The merchant's picture behind the side menu, and the colour that texts have below them there. */
+export function useMenuGround() {
   const { theme, darkMode } = useTheme();
   const { menu, settings } = useSideMenu();
   const picture = menu?.background_image;
-  const backgroundColor = settings.overlay_color || (darkMode ? colors.black : colors.white);
+  const overPicture = darkMode ? colors.black : colors.white;
+  const cover: string | undefined = settings.overlay_color || (picture ? overPicture : undefined);
+  return { picture, cover, ground: cover ?? theme.block_background_color };
+}
+
+/** The merchant's picture and colour behind the side menu. */
+export function DrawerBackGround({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { theme } = useTheme();
+  const { picture, cover } = useMenuGround();
   return (
     <View
       aria-hidden
@@ -21,14 +29,14 @@ export function DrawerBackGround({ style }: { style?: StyleProp<ViewStyle> }) {
       {picture ? (
         <Image source={picture} showSkeleton={false} style={StyleSheet.absoluteFill} />
       ) : null}
-      {Boolean(settings.overlay_color || picture) && (
+      {cover ? (
         <View
           style={[
             StyleSheet.absoluteFill,
-            { backgroundColor, opacity: picture ? OVER_PICTURE : 1 },
+            { backgroundColor: cover, opacity: picture ? OVER_PICTURE : 1 },
           ]}
         />
-      )}
+      ) : null}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppTitle } from '@/components/ui/AppTitle';
 import { useTheme } from '@/theme/theme';
 import { alignmentOf } from './alignment';
-import { DrawerBackGround } from './DrawerBackGround';
+import { DrawerBackGround, useMenuGround } from './DrawerBackGround';
 import { DrawerCloseIcon } from './DrawerCloseIcon';
 import { DrawerContent } from './DrawerContent';
 import { DrawerFooter } from './DrawerFooter';
@@ -30,6 +30,7 @@ export function DrawerContainer({
 }: DrawerContainerProps) {
   const { theme } = useTheme();
   const { settings } = useSideMenu();
+  const { ground } = useMenuGround();
   const insets = useSafeAreaInsets();
   const space = menuSpace(screenWidth);
   const width = space * share;
@@ -70,6 +71,8 @@ export function DrawerContainer({
           )}
           <View style={[styles.logo, { alignItems: alignmentOf(settings.header_align, 'center') }]}>
             <AppTitle
+              ground={ground}
+              textColor={settings.text_color}
               imageStyle={{
                 width: theme.app_logo_width_side_menu || 200,
                 height: theme.app_logo_height_side_menu || 40,

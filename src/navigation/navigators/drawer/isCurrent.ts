@@ -21,7 +21,7 @@ export function isCurrent(
   const route = items.length === 0 ? lookUpScreen(target) : undefined;
   if (!route || !front) return false;
   const tab = findTab(target)?.screen ?? route.screen;
-  const inner = route.options as { screen?: string; params?: Params };
+  const inner = (route.options ?? {}) as { screen?: string; params?: Params };
   const isInner = tab === route.screen && inner.screen;
   const name = isInner ? inner.screen : tab;
   const shown = front.name === 'HomeScreen' ? getHomeScreenDefault() : front.name;
