@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import { personByEmail, signIn } from './accounts/people';
 import { control } from './control';
+import { hosts } from './hosts';
 import { productBy } from './storefront/lookup';
 import { openShop } from './testing/shop';
 
@@ -70,3 +72,25 @@ test('a cart that the shop does not know is empty to read and an error to change
   const { cart, userErrors } = await change('cartNoteUpdate', { cartId: 'gone', note: 'Hello' });
   expect([cart, userErrors[0].field]).toEqual([null, ['cartId']]);
 });
+
+test.each([
+  ['with its parcel', 'ceramic-mug', [], 24],
+  ['without one that a code pays for', 'ceramic-mug', ['SHIPFREE'], 18],
+  ['without one from $75', 'wool-throw', [], 120],
+])(
+  'an order costs what the checkout asked for, %s',
+  async (_case, handle, discountCodes, total) => {
+    const customerAccessToken = signIn(personByEmail('ada@quenlo.test')!, 'storefront');
+    const { cart } = await create([{ merchandiseId: idOf(handle) }], {
+      discountCodes,
+      buyerIdentity: { customerAccessToken },
+    });
+    const checkout = cart.checkoutUrl.replace(/.*\/cart\/c\//, `${hosts.shop}/checkouts/cn/`);
+    const { body } = await shop.send('GET', checkout);
+    expect(body).toContain(`Total</dt><dd class="total">${total}.00 USD`);
+    await shop.send('POST', checkout);
+    const { data } = await shop.ask('storefront', 'queryOrders', { customerAccessToken });
+    const orders = data.customer.orders.nodes.map((order: any) => Number(order.totalPrice.amount));
+    expect(orders).toContain(total);
+  },
+);

@@ -58,7 +58,8 @@ test('the shop answers everything that the app asks it', async () => {
   const lines = [{ merchandiseId: variant.id, quantity: 1 }];
   const { cart } = await ask('cartCreate', { input: { lines } });
   const cartId = cart.id;
-  const added = await ask('cartLinesAdd', { cartId, lines });
+  const other = { merchandiseId: products[1]!.variants[0]!.id, quantity: 1 };
+  const added = await ask('cartLinesAdd', { cartId, lines: [other] });
   const line = added.cart.lines.nodes[0].id;
   await ask('cartLinesUpdate', { cartId, lines: [{ id: line, quantity: 3 }] });
   await ask('cartNoteUpdate', { cartId, note: 'Ring twice' });

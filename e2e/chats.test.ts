@@ -47,7 +47,7 @@ test('links in the chat act on the cart of the app', async ({ page }) => {
   await follow('Put two brass pens into the cart');
   await page.getByText('Added successfully').waitFor();
   await follow('Take 10 % off');
-  await page.getByText('Discount code applied successfully').waitFor();
+  await page.getByText('Promo code applied').waitFor();
   await follow('Buy a brass pen at once');
   await page.frameLocator('iframe[title=Checkout]').getByText('1 × Brass Pen').waitFor();
 });

@@ -15,6 +15,10 @@ test('a cart that is worth it gets its gift, and the codes that belong to it', a
   await page.getByRole('button', { name: 'Take it' }).click();
   await page.getByRole('heading', { name: 'Choose your gift' }).waitFor({ state: 'hidden' });
   assert.ok(demo.requests({ operation: 'cartDiscountCodesUpdate' }).length > 0);
+
+  await page.getByRole('button', { name: 'Remove, Stoneware Teapot' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await page.getByText('Your basket is light').waitFor();
 });
 
 test('a gift app that never answers keeps nobody from the checkout for long', async ({

@@ -33,25 +33,23 @@ const underPointer = (page: Page) =>
     return wheel.querySelector(`[data-testid=label-${place}]`)?.textContent;
   });
 
-test(
-  'wheels of every size stop at what was won, at once for who wants no motion',
-  { seconds: 120 },
-  async ({ page }) => {
-    await page.emulateMedia({ reducedMotion: 'reduce' });
-    await signIn(page);
-    ada().turns = 8;
-    for (let wheel = 1; wheel <= 8; wheel += 1) {
-      playWith({ wheel, stopsAt: wheel - 1 });
-      const spin = await openWheel(page);
-      await spin.click();
-      const result = page.getByRole('dialog');
-      await result.getByRole('button', { name: 'Close' }).click({ timeout: 5000 });
-      await result.waitFor({ state: 'detached' });
-      const { en } = (wheelGifts[wheel - 1]?.title ?? badLuck) as Record<string, string>;
-      assert.equal(await underPointer(page), en);
-    }
-  },
-);
+test('wheels of every size stop at what was won, at once for who wants no motion', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await signIn(page);
+  ada().turns = 8;
+  for (let wheel = 1; wheel <= 8; wheel += 1) {
+    playWith({ wheel, stopsAt: wheel - 1 });
+    const spin = await openWheel(page);
+    await spin.click();
+    const result = page.getByRole('dialog');
+    await result.getByRole('button', { name: 'Close' }).click({ timeout: 5000 });
+    await result.waitFor({ state: 'detached' });
+    const { en } = (wheelGifts[wheel - 1]?.title ?? badLuck) as Record<string, string>;
+    assert.equal(await underPointer(page), en);
+  }
+});
 
 test('an impatient finger and a slow answer make one spin', async ({ page, demo }) => {
   await signIn(page);
@@ -68,4 +66,18 @@ test('an impatient finger and a slow answer make one spin', async ({ page, demo 
   await page.getByText('1 spins left').waitFor();
   await page.getByText('Almost there').waitFor();
   assert.deepEqual([demo.requests(earn).length, ada().turns], [2, 1]);
+});
+
+test('behind the wheel lies the one home that it was opened from', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Rewards', exact: true }).click();
+  await page.getByRole('button', { name: 'Spin to win' }).click();
+  await page.getByTestId('wheel').waitFor();
+  const back = page.getByRole('button', { name: 'Back' }).filter({ visible: true });
+  await back.click();
+  await page.getByText('Point balance').waitFor();
+  await back.click();
+  await page.waitForURL('/');
 });

@@ -1,6 +1,6 @@
 import { money, priceIn, roundTo } from '../graphql/money';
 import type { Field, Fields } from '../graphql/engine';
-import { discountBy } from '../cart/issuedCodes';
+import { shippingCodeOf, shippingFor } from '../cart/shipping';
 import { sumsOf, type Sums } from '../cart/sums';
 import type { Cart } from '../cart/carts';
 import { hosts } from '../hosts';
@@ -53,8 +53,6 @@ export interface Order extends Omit<OrderData, 'items'> {
   address: Address | null;
 }
 
-const shipping = 6;
-
 export const orderFrom = (
   { items, ...data }: OrderData,
   email: string,
@@ -104,9 +102,7 @@ export const placeOrder = (
     country: sum.country,
     address: buyer.defaultAddress,
     items: itemsOf(sum),
-    shippingCode: sum.codes.find(
-      ({ applicable, code }) => applicable && discountBy(code)?.off === 'shipping',
-    )?.code,
+    shippingCode: shippingCodeOf(sum),
     discount: best && {
       code: best.code ?? '',
       percentage: best.discount.percentage,
@@ -129,10 +125,17 @@ const sums = (order: Order) => {
     country,
     lines.reduce((sum, { full, off }) => sum + full - off, 0),
   );
-  const total = subtotal + (shippingCode ? 0 : priceIn(country, shipping));
+  const shipping = shippingFor(country, subtotal);
+  const total = subtotal + (shippingCode ? 0 : shipping);
   const paidBack = lines.filter(({ variant }) => isBack(order, variant));
   const refunded = paidBack.reduce((sum, { full, off }) => sum + full - off, 0);
-  return { lines, subtotal, total, refunded: cancelled ? total : roundTo(country, refunded) };
+  return {
+    lines,
+    subtotal,
+    shipping,
+    total,
+    refunded: cancelled ? total : roundTo(country, refunded),
+  };
 };
 
 /** What the goods of an order cost, and how much of that came back, in the money of its country. */
@@ -244,8 +247,8 @@ const fields: Record<string, Field> = {
       : [],
   totalPrice: amount((order) => sums(order).total),
   totalRefunded: amount((order) => sums(order).refunded),
-  totalShipping: amount(({ country }) => priceIn(country, shipping)),
-  totalShippingPrice: amount(({ country }) => priceIn(country, shipping)),
+  totalShipping: amount((order) => sums(order).shipping),
+  totalShippingPrice: amount((order) => sums(order).shipping),
   totalTax: amount(() => 0),
 };
 

@@ -15,6 +15,20 @@ const failure = ({ code, field, message }: Refused) => ({
   warnings: [],
 });
 
+/** As Shopify does, every change tells again of each code that doesn't count. */
+const success = (cart: Cart, warnings: Warning[]) => {
+  const idle = sumsOf(cart).codes.filter(({ applicable }) => !applicable);
+  const ofCodes = idle.map(({ code }): Warning => ({
+    code: 'DISCOUNT_NOT_FOUND',
+    message: {
+      en: `Discount code ${code} is not valid`,
+      de: `Der Rabattcode ${code} ist ungültig`,
+    },
+    target: cart.id,
+  }));
+  return { cart, userErrors: [], warnings: [...warnings, ...ofCodes] };
+};
+
 /** A mutation of a cart: what it returns are its warnings. */
 const change =
   (act: (cart: Cart, args: any) => Warning[] | void): Field =>
@@ -24,7 +38,7 @@ const change =
       if (!cart) throw new Refused('INVALID', ['cartId'], 'The specified cart does not exist.');
       const warnings = act(cart, args) ?? [];
       cart.updatedAt = new Date().toISOString();
-      return { cart, userErrors: [], warnings };
+      return success(cart, warnings);
     } catch (error) {
       if (error instanceof Refused) return failure(error);
       throw error;
@@ -42,7 +56,7 @@ const create: Field = (_, { input }, { country }) => {
   try {
     const warnings = addLines(cart, lines ?? [], ['input', 'lines']);
     keepCart(cart);
-    return { cart, userErrors: [], warnings };
+    return success(cart, warnings);
   } catch (error) {
     if (error instanceof Refused) return failure(error);
     throw error;

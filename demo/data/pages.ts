@@ -34,8 +34,8 @@ export const policies: PageData[] = [
     handle: 'shipping-policy',
     title: { en: 'Shipping', de: 'Versand' },
     html: {
-      en: '<p>We ship on every working day. A parcel takes two to four days and costs $6.</p>',
-      de: '<p>Wir verschicken an jedem Werktag. Ein Paket ist zwei bis vier Tage unterwegs und kostet 6 $.</p>',
+      en: '<p>We ship on every working day. A parcel takes two to four days. It costs $6, and nothing from $75.</p>',
+      de: '<p>Wir verschicken an jedem Werktag. Ein Paket ist zwei bis vier Tage unterwegs. Es kostet 6 $ und ab 75 $ nichts.</p>',
     },
   },
   {

@@ -8,6 +8,8 @@ const enough = 50;
 const isTea = (handle: string) => /teapot|kettle/.test(handle);
 
 interface Line {
+  id: string;
+  variant_id: string;
   handle: string;
   price: string;
   quantity: number;
@@ -48,12 +50,12 @@ const look = {
 const giftsFor = (call: Call) => {
   const lines: Line[] = call.json.cart ?? [];
   const total = lines.reduce((sum, { price, quantity }) => sum + Number(price) * quantity, 0);
-  const isWrapped = lines.some(({ handle }) => handle === 'gift-wrapping');
+  const wrapped = lines.filter(({ handle }) => handle === 'gift-wrapping');
   const hasTea = lines.some(({ handle }) => isTea(handle));
   const wrapping = gift(call);
   const delivery = { thumbnail: cdnAddress('products/stoneware-teapot-black.webp', call) };
   return ok({
-    popup: { data: total >= enough && !isWrapped ? [wrapping] : [], customize: look },
+    popup: { data: total >= enough && wrapped.length === 0 ? [wrapping] : [], customize: look },
     today_offers: {
       data: [
         {
@@ -74,7 +76,12 @@ const giftsFor = (call: Call) => {
       },
     },
     codes: hasTea ? ['SHIPFREE'] : [],
-    gifts_change: { update: [], add: [] },
+    gifts_change: {
+      // what brought it is gone
+      update:
+        total < enough ? wrapped.map((line) => ({ ...line, quantity: 0, properties: {} })) : [],
+      add: [],
+    },
   });
 };
 

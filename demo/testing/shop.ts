@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { join } from 'node:path';
-import { json } from 'node:stream/consumers';
+import { text } from 'node:stream/consumers';
 import { parse, print, separateOperations } from 'graphql';
 import { shopId } from '../data/shop';
 import { hosts } from '../hosts';
@@ -21,6 +21,15 @@ const paths = {
   accounts: `${hosts.accounts}/${shopId}/account/customer/api/2026-04/graphql`,
 };
 
+/** A page stays a text. */
+const read = (body: string) => {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+};
+
 interface Answer {
   status: number;
   body: any;
@@ -32,8 +41,8 @@ export const openShop = async () => {
   const send = (method: string, path: string, body?: unknown, headers = {}) =>
     new Promise<Answer>((done, failed) => {
       const asked = request({ port, method, headers, path: `/demo/${path}` }, (answer) => {
-        const read = (value: unknown) => done({ status: answer.statusCode ?? 0, body: value });
-        json(answer).then(read, () => read(undefined));
+        const finish = (body: string) => done({ status: answer.statusCode ?? 0, body: read(body) });
+        text(answer).then(finish, failed);
       });
       asked.on('error', failed).end(body === undefined ? undefined : JSON.stringify(body));
     });

@@ -1,6 +1,5 @@
 import type { ShownBlogPost } from '@/services/blog/types';
 import type { BlogPostParams } from '@/services/blog/useBlogPost';
-import type { MergedDiscountCode } from '@/services/cart/types';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
 import type { Product, ProductVariant, SelectedOption } from '@/services/products/types';
 import type { ProductsScreenParams } from '@/services/search/types';
@@ -25,8 +24,6 @@ interface InnerParams {
   CartRewardScreen: {
     /** A cart of its own, as that of the cart screen below. */
     cartId: string;
-    /** What the cart has already. */
-    mergeDiscountCodes: MergedDiscountCode[];
     /** The design of the cart's panel. */
     cartActionsSetting: DesignElement;
   };

@@ -1,5 +1,6 @@
 import { personById, type Person } from '../../accounts/people';
 import { spendCodes } from '../../cart/issuedCodes';
+import { checkInGifts, progress } from '../../data/loyalty/games';
 import { welcomeGifts } from '../../data/loyalty/gifts';
 import { redemptions } from '../../data/loyalty/redemptions';
 import { earningRules } from '../../data/loyalty/rules';
@@ -7,6 +8,7 @@ import { memberships } from '../../data/loyalty/settings';
 import { bareId } from '../../storefront/globalId';
 import { book, members, type Member } from './books';
 import { countOrder } from './games/state';
+import { win } from './games/win';
 import { give, giveCode } from './giving';
 import { bookOrder } from './orders';
 
@@ -18,6 +20,9 @@ const recall = (member: Member, person: Person) => {
   const joined = new Date(person.createdAt);
   for (const gift of welcomeGifts)
     give(member, gift, { event: 'create_account_complete', title: gift.title }, joined);
+
+  // whose progress is not told begins today, as everybody who joins
+  if (!progress[person.email]) win(member, checkInGifts[0]!, 'log_daily_app_login');
 
   const { earned = [], redeemed = [] } = memberships[person.email] ?? {};
   for (const rule of earningRules) {

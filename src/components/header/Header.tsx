@@ -11,12 +11,14 @@ import { useBranding, useTheme } from '@/theme/theme';
 import { HeaderBackButton } from './HeaderBackButton';
 import { MenuButtons } from './MenuButtons';
 import { ScrolledLine } from './ScrolledLine';
-import { useIsInDrawer } from './useIsInDrawer';
+import { useIsInDrawer, useIsMenuPage } from './useIsInDrawer';
 
 interface HeaderProps {
   /** Takes the place of the back or menu button. */
   headerLeft?: ReactElement | null;
   headerRight?: ReactElement | null;
+  /** One side holds more than an icon. A long title leaves it room. */
+  hasWideSide?: boolean;
   /** A row below the title's. */
   headerBottom?: ReactElement | null;
   /** A text is translated; an element is drawn as it comes. */
@@ -53,6 +55,7 @@ function useTitleFade() {
 export const Header = memo(function Header({
   headerLeft,
   headerRight,
+  hasWideSide = false,
   headerBottom,
   title,
   boxShadow = false,
@@ -65,11 +68,12 @@ export const Header = memo(function Header({
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const isInDrawer = useIsInDrawer();
+  const isWide = useIsMenuPage() || hasWideSide;
   const fade = useTitleFade();
   const given = (useRoute().params as { title?: unknown } | undefined)?.title;
   const text = title || (typeof given === 'string' ? given : '');
   const isText = typeof text === 'string';
-  const side = isText ? styles.side : styles.besidePicture;
+  const side = isText ? [styles.side, isWide && styles.wide] : styles.besidePicture;
   const Left = isInDrawer ? MenuButtons : HeaderBackButton;
 
   return (
@@ -122,7 +126,8 @@ const styles = StyleSheet.create({
   // as high as the tallest icon's holder, so that the icons stay where they are from screen to screen
   row: { width: '100%', minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 16 },
   // Equal sides keep a short title in the middle. A long one takes the room that they can spare.
-  side: { flexGrow: 1000, maxWidth: '30%', alignItems: 'flex-start' },
+  side: { flexBasis: '30%', flexShrink: 1e5, minWidth: 24, alignItems: 'flex-start' },
+  wide: { minWidth: '20%' },
   words: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   within: { maxWidth: '100%' },
   besidePicture: { minWidth: '20%', alignItems: 'flex-start' },

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Icon, type IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
@@ -20,6 +20,17 @@ interface HeaderBackButtonProps extends TouchableOpacityProps {
   alwayShow?: boolean;
 }
 
+/** Whether there is a way back. What was drawn behind another page looks again when it comes to the front. */
+function useHasWayBack() {
+  const navigation = use(NavigationContext);
+  const [, setVisits] = useState(0);
+  useEffect(
+    () => navigation?.addListener('focus', () => setVisits((visits) => visits + 1)),
+    [navigation],
+  );
+  return navigation?.canGoBack() ?? (navigationRef.isReady() && navigationRef.canGoBack());
+}
+
 /** Goes back; at the root of a tab it gives its place to the menu button. */
 export function HeaderBackButton({
   canGoBack = false,
@@ -32,9 +43,8 @@ export function HeaderBackButton({
   const { theme } = useTheme();
   const { t } = useTranslation();
   const isInTabs = useIsBottomTab() > 0;
-  const navigation = use(NavigationContext) ?? (navigationRef.isReady() ? navigationRef : null);
-  if (!canGoBack && !alwayShow && !navigation?.canGoBack())
-    return isInTabs ? <DrawerButton /> : null;
+  const hasWayBack = useHasWayBack();
+  if (!canGoBack && !alwayShow && !hasWayBack) return isInTabs ? <DrawerButton /> : null;
 
   const press = async () => {
     await onGoBack?.();

@@ -20,5 +20,5 @@ export function ScrolledLine({ scrollY }: ScrolledLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', top: '100%', width: '100%', height: 1 },
+  line: { position: 'absolute', bottom: -1, start: 0, end: 0, height: 1 },
 });

@@ -1,5 +1,6 @@
 import { ProductDetailElement } from './elements/ProductDetailElement';
 import { ProductDetailElementsList } from './elements/ProductDetailElementsList';
+import { loadProductLoyalty } from './ProductLoyalty';
 
 const AT_THE_TOP = [
   ProductDetailElement.ProductDetailImage,
@@ -14,5 +15,6 @@ export async function loadProductDetailScreen() {
     import('./ProductDetailScreen'),
     ...AT_THE_TOP.map((type) => ProductDetailElementsList[type]?.load?.()),
   ]);
+  void loadProductLoyalty().catch(() => undefined); // the page asks again
   return ProductDetailScreen;
 }

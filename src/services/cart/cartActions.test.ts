@@ -94,7 +94,6 @@ describe('discount codes', () => {
   const applied = 'success: Promo code applied';
   const removed = 'toast: Discount code removed';
   const used = 'warning: Code used already, please try another';
-  const threeTowels = 'Three towels, 15% off';
   const one = (inputDiscountCode: string) => ({ inputDiscountCode });
   const several = (...inputDiscountCodes: string[]) => ({ inputDiscountCodes });
 
@@ -129,13 +128,6 @@ describe('discount codes', () => {
       several('SHIPFREE', 'SPRING24'),
       ['SHIPFREE', 'SPRING24'],
       wrongCode,
-    ],
-    [
-      'where only a discount that applies by itself comes along, none was refused',
-      'apply_override',
-      several('SHIPFREE', threeTowels),
-      ['SHIPFREE', threeTowels],
-      applied,
     ],
     ['a code is taken off', 'remove', one('SHIPFREE'), [], removed],
     ['several are taken off', 'remove_multiple', several('SHIPFREE', 'TEATIME'), [], removed],
@@ -185,6 +177,17 @@ describe('discount codes', () => {
     expect(toasts).toEqual([added, ...messages]);
   });
 
+  test('that don’t count are no news at any later change', async () => {
+    const { addToCart, applyDiscountCode, updateCartLines } = use();
+    await act(() => addToCart([goods('ceramic-mug')]));
+    await applyDiscountCode({ action: 'apply', payload: one('WELCOM10') });
+    await applyDiscountCode({ action: 'apply', payload: one('WELCOME10') });
+    await act(() => addToCart([goods('soy-candle')]));
+    await updateCartLines([{ id: getCartData()!.lines.nodes[0]!.id, quantity: 2 }]);
+    expect(toasts).toEqual([added, wrongCode, applied, added]);
+    expect(codes()).toEqual(['WELCOM10 false', 'WELCOME10 true']);
+  });
+
   test('an empty cart takes none', async () => {
     const request = { action: 'apply', payload: one('TEATIME') } as const;
     expect(await use().applyDiscountCode(request)).toEqual({ status: false });
@@ -221,6 +224,24 @@ describe('at the checkout', () => {
     expect(await getCheckoutUrl()).toContain('/cart/c/');
     expect(inShop()).toEqual(['ceramic-mug 1']);
     expect(getCartData()?.cost.totalAmount.currencyCode).toBe('EUR');
+  });
+
+  const refusal = { cart: null, userErrors: [{ message: 'No' }] };
+  test.each([
+    ['is not reached, says so and lets nobody buy as a guest', { lost: true }, '', [noAnswer]],
+    [
+      'refuses the customer, goes on',
+      { body: { data: { cartBuyerIdentityUpdate: refusal } } },
+      expect.stringContaining('/cart/c/'),
+      ['danger: No'],
+    ],
+  ])('a shop that %s', async (_case, fault, url, messages) => {
+    await signIn();
+    const { addToCart, getCheckoutUrl } = use();
+    await act(() => addToCart([goods('ceramic-mug')]));
+    demo.rule({ operation: 'cartBuyerIdentityUpdate', ...fault });
+    expect(await getCheckoutUrl()).toEqual(url);
+    expect(toasts).toEqual([added, ...messages]);
   });
 
   test('what has sold out meanwhile can’t be bought at once', async () => {

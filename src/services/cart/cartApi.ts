@@ -70,9 +70,11 @@ interface AdminCartReport {
 export const getAdminCart = (params: AdminCartParams) =>
   mobileApiClient.get<{ cart_id?: string } | null>('v1/cart', { params, timeout: 10_000 });
 
+/** Nor for this. */
 export const syncAdminCart = (report: AdminCartReport) =>
   mobileApiClient.post('/v1/cart/add', report, {
     params: { shopify_domain: useShopPreviewStore.getState().shopPreview?.shopDomain },
+    timeout: 10_000,
   });
 
 /** The customer's cart was bought. */

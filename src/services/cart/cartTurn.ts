@@ -34,6 +34,12 @@ const UNKNOWN_CART: CartPayload = { cart: null, userErrors: [{ field: ['cartId']
 export const isUnknownCart = ({ cart, userErrors }: CartPayload) =>
   !cart && Boolean(userErrors?.some(({ field }) => field?.includes('cartId')));
 
+/** Shopify warns at every change of each code that doesn't count, which is no news after it was entered. */
+const withNews = (payload: CartPayload): CartPayload => ({
+  ...payload,
+  warnings: payload.warnings?.filter(({ code }) => !code.startsWith('DISCOUNT_')),
+});
+
 const lookAt = (cartId: string) => readCart(cartId).catch(() => undefined);
 
 /**
@@ -62,7 +68,7 @@ async function insist<Request>({
     if (open) {
       const answer = await send(open);
       const payload = Object.values(answer.data?.data ?? {})[0];
-      if (payload) return payload;
+      if (payload) return withNews(payload);
       mustLook = Boolean(remaining);
     }
     await pause(rest);

@@ -44,8 +44,13 @@ async function prepareCart(cartId: string) {
 
   const { countryCode } = useAppStore.getState();
   const hasMoved = countryCode && countryCode !== cart.buyerIdentity.countryCode;
-  if (hasMoved || getCustomer().customerAccessToken)
-    await updateBuyer({ cartId, buyerIdentity: buyerIdentity(countryCode) });
+  if (hasMoved || getCustomer().customerAccessToken) {
+    const payload = await updateBuyer({ cartId, buyerIdentity: buyerIdentity(countryCode) });
+    if (!payload) {
+      showNoAnswer(); // a customer would buy as a guest
+      return '';
+    }
+  }
   return getCartData(cartId)?.checkoutUrl ?? ''; // none when Shopify no longer knows the cart
 }
 

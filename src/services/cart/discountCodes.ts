@@ -8,11 +8,19 @@ import { inTurn, type Turn } from './cartTurn';
 import type { Cart, CartDiscountCode } from './types';
 
 export interface DiscountRequest {
-  /** "apply_override" takes all other codes off the cart. */
   action: 'apply' | 'apply_multiple' | 'apply_override' | 'remove' | 'remove_multiple';
-  payload: { inputDiscountCode?: string; inputDiscountCodes?: string[] };
-  /** A silent action shows no toasts. */
-  options?: { isSilent?: boolean };
+  payload: {
+    inputDiscountCode?: string;
+    inputDiscountCodes?: string[];
+    /** What "apply_override" takes off the cart; by default all that it has. */
+    replacedDiscountCodes?: string[];
+  };
+  options?: {
+    /** Shows no toasts. */
+    isSilent?: boolean;
+    /** Why a cart does not give what a code promises, where somebody knows more than that it doesn't. */
+    whyNot?: (code: string, cart: Cart) => string | undefined;
+  };
 }
 
 /** Shopify does not mind capitals, nor what a keyboard leaves behind a word. */
@@ -24,34 +32,8 @@ const unique = (codes: string[]) =>
 
 const applicableIn = (codes: CartDiscountCode[]) =>
   codes.flatMap(({ applicable, code }) => (applicable ? code : []));
-const titlesIn = ({ discountAllocations, lines }: Cart) =>
-  [...discountAllocations, ...lines.nodes.flatMap((line) => line.discountAllocations)].flatMap(
-    ({ title }) => title || [],
-  );
 const hasExactly = ({ discountCodes }: Cart, codes: string[]) =>
   discountCodes.length === codes.length && discountCodes.every(({ code }) => isAmong(codes, code));
-
-/** The codes to send, which are all that the cart shall have, and whether the answer is a success. */
-function plan({ action, payload }: DiscountRequest, cart: Cart) {
-  const { inputDiscountCode = '', inputDiscountCodes = [] } = payload;
-  const isSingle = action === 'apply' || action === 'remove';
-  const typed = isSingle ? [inputDiscountCode.trim()] : inputDiscountCodes;
-  const codes = cart.discountCodes.map(({ code }) => code);
-  if (action === 'remove' || action === 'remove_multiple') {
-    return {
-      codes: codes.filter((code) => !isAmong(typed, code)),
-      isDone: (now: CartDiscountCode[]) => !now.some(({ code }) => isAmong(typed, code)),
-    };
-  }
-  // What the cart has already, be it a code or a discount that applies by itself, says nothing of the others.
-  const had = [...applicableIn(cart.discountCodes), ...titlesIn(cart)];
-  const added = typed.filter((code) => !isAmong(had, code));
-  return {
-    codes: unique(action === 'apply_override' ? typed : [...codes, ...typed]),
-    isDone: (now: CartDiscountCode[]) =>
-      added.length === 0 || applicableIn(now).some((code) => isAmong(added, code)),
-  };
-}
 
 interface DiscountOutcome {
   status: boolean;
@@ -80,6 +62,33 @@ const UNANSWERED: Told = {
   variant: 'danger',
 };
 
+/** The codes to send, which are all that the cart shall have, the new ones among them, and how it went. */
+function plan({ action, payload }: DiscountRequest, cart: Cart) {
+  const { inputDiscountCode = '', inputDiscountCodes = [], replacedDiscountCodes } = payload;
+  const isSingle = action === 'apply' || action === 'remove';
+  const isRemoval = action === 'remove' || action === 'remove_multiple';
+  const typed = isSingle ? [inputDiscountCode.trim()] : inputDiscountCodes;
+  const held = cart.discountCodes.map(({ code }) => code);
+  const replaced = held.filter(
+    (code) => action === 'apply_override' && isAmong(replacedDiscountCodes ?? held, code),
+  );
+  const [gone, come] = isRemoval ? [typed, []] : [replaced, typed];
+
+  // What counts already says nothing of the others.
+  const added = come.filter((code) => !isAmong(applicableIn(cart.discountCodes), code));
+  return {
+    codes: unique([...held.filter((code) => !isAmong(gone, code)), ...come]),
+    added,
+    outcomeOf: (now: CartDiscountCode[]) => {
+      const counting = applicableIn(now);
+      if (added.length > 0) return counting.some((code) => isAmong(added, code)) ? APPLIED : WRONG;
+      if (!isRemoval && counting.length > 0) return APPLIED;
+      const isOff = gone.length > 0 && !now.some(({ code }) => isAmong(gone, code));
+      return isOff ? REMOVED : KEPT;
+    },
+  };
+}
+
 /** Codes of which nobody knows whether their cart has taken them. */
 const inDoubt = new Set<string>();
 
@@ -95,7 +104,7 @@ async function changeCodes(turn: Turn, cartId: string, request: DiscountRequest)
   if (action === 'apply' && isAmong(applicableIn(cart.discountCodes), code))
     return { told: isSecondTry ? APPLIED : USED };
 
-  const { codes, isDone } = plan(request, cart);
+  const { codes, added, outcomeOf } = plan(request, cart);
   const answer = await turn.send({
     cartId,
     request: codes,
@@ -107,19 +116,23 @@ async function changeCodes(turn: Turn, cartId: string, request: DiscountRequest)
     if (action === 'apply') inDoubt.add(cartId + code);
     return { told: UNANSWERED };
   }
-  const isRemoval = codes.length === 0 || action.startsWith('remove');
-  if (answer.cart && isDone(answer.cart.discountCodes))
-    return { told: isRemoval ? REMOVED : APPLIED };
-  return { told: isRemoval ? KEPT : WRONG, refusal: answer };
+  const { cart: now } = answer;
+  if (!now) return { told: added.length > 0 ? WRONG : KEPT, refusal: answer };
+  const told = outcomeOf(now.discountCodes);
+  const refused = added.filter((each) => !isAmong(applicableIn(now.discountCodes), each));
+  const reasons = refused.flatMap((each) => request.options?.whyNot?.(each, now) ?? []);
+  return { told, refusal: told.status ? undefined : answer, reasons: [...new Set(reasons)] };
 }
 
 /** Changes the codes of a cart and tells the shopper the outcome. */
 export const applyDiscountCode = (cartId: string, request: DiscountRequest) =>
   inTurn(cartMutationKeys.cartDiscountCodeApply(), async (turn): Promise<DiscountOutcome> => {
-    const { told, refusal } = await changeCodes(turn, cartId, request);
+    const { told, refusal, reasons = [] } = await changeCodes(turn, cartId, request);
     const { text, variant, ...outcome } = told;
     // Shopify's own words, where it has any, come before ours.
-    if (!request.options?.isSilent && !handleCartResponseError(refusal) && text)
-      toast.show({ message: translator.t(text), variant });
+    if (request.options?.isSilent || handleCartResponseError(refusal)) return outcome;
+    const isExplained = told === WRONG && reasons.length > 0;
+    if (text && !isExplained) toast.show({ message: translator.t(text), variant });
+    for (const message of reasons) toast.show({ message, variant: 'warning' });
     return outcome;
   });

@@ -13,6 +13,8 @@ export function useDeliveryApp() {
   return { isOn: app?.app_code === DELIVERY_APP, isPending };
 }
 
-/** The same for a press, which must not go on without knowing. */
-export const hasDeliveryApp = async () =>
-  (await findIntegration(APP_CODE_CATEGORY.delivery_pickup))?.app_code === DELIVERY_APP;
+/** The same for the way to the checkout, which must not go on without knowing. */
+export async function hasDeliveryApp() {
+  const app = await findIntegration(APP_CODE_CATEGORY.delivery_pickup, { patient: true });
+  return app?.app_code === DELIVERY_APP;
+}

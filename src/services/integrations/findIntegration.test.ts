@@ -4,22 +4,47 @@ import { findIntegration } from './findIntegration';
 
 let now = Date.now();
 jest.spyOn(Date, 'now').mockImplementation(() => now);
+const settle = () => new Promise((done) => setTimeout(done));
 const get = jest.spyOn(mobileApiClient, 'get');
 
 test.each([
-  ['a quick failure is asked about again', 10, 0, 3],
-  ['one press waits only once for a server that hangs', 10_000, 0, 1],
-  ['the next press waits for it again', 10_000, 2000, 3],
-])('%s', async (_case, wait, pause, times) => {
+  ['a quick failure is asked about again', 10, 3],
+  ['one press asks a server that hangs only once', 10_000, 1],
+])('%s', async (_case, wait, times) => {
   queryClient.clear();
   now += 60_000;
   get.mockClear().mockImplementation(() => {
     now += wait;
     return Promise.resolve(new Error('No answer') as never);
   });
-  for (const type of ['product_bundles', 'appointment_booking', 'delivery_pickup'] as const) {
+  for (const type of ['product_bundles', 'appointment_booking', 'delivery_pickup'] as const)
     expect(await findIntegration(type)).toBeUndefined();
-    now += pause;
-  }
   expect(get).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['the next press does not wait', 2000, undefined, false],
+  ['the way to the checkout waits again', 2000, { patient: true }, true],
+  ['a press half a minute later waits again', 31_000, undefined, true],
+])('after a wait in vain %s, and the first answer counts', async (_case, pause, how, isWaiting) => {
+  queryClient.clear();
+  now += 60_000;
+  get.mockImplementationOnce(() => {
+    now += 10_000;
+    return Promise.resolve(new Error('No answer') as never);
+  });
+  expect(await findIntegration('product_bundles')).toBeUndefined();
+
+  now += pause;
+  let answer = (_body: unknown) => {};
+  get.mockReturnValueOnce(new Promise((resolve) => (answer = resolve as never)));
+  let hasReturned = false;
+  void findIntegration('product_bundles', how).then(() => (hasReturned = true));
+  await settle();
+  expect(hasReturned).toBe(!isWaiting);
+
+  const app = { app_code: 'kits', category: { type: 'product_bundles' } };
+  answer({ data: { status: true, data: [app] } });
+  await settle();
+  expect(await findIntegration('product_bundles')).toMatchObject(app);
 });

@@ -64,19 +64,19 @@ const readOf =
     call<Data>({ path, customerId, query, only });
 
 /** Milliseconds: what people see of the programme waits for who they are. */
-const RECORD_WAITS = 10_000;
+export const RECORD_WAITS = 10_000;
 
 /** The loyalty app behind the proxy: one function a call. Failures reach the caller. */
 export const loyaltyApi = {
   getLoyaltyShopData: (query: Values = {}) =>
     call<Loyalty.LoyaltyShopData>({ path: 'shop/settings', isOfCustomer: false, query }),
-  getLoyaltyCustomerInfo: ({ customerId, ...query }: OfCustomer) =>
+  getLoyaltyCustomerInfo: ({ customerId, ...query }: OfCustomer, timeout = RECORD_WAITS) =>
     needed(customerId, () =>
       call<Loyalty.LoyaltyCustomerInfo>({
         path: 'customer/info',
         customerId,
         query,
-        timeout: RECORD_WAITS,
+        timeout,
       }),
     ),
   getLoyaltyVipTier: (params: OfCustomer) =>

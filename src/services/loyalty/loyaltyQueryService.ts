@@ -1,5 +1,6 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query';
-import { loyaltyApi, type PageOfCustomer } from './loyaltyApi';
+import { pause } from '@/utils/pause';
+import { loyaltyApi, RECORD_WAITS, type PageOfCustomer } from './loyaltyApi';
 import type { LoyaltyPagedList, LoyaltyPurchasedPointsRequest } from './types';
 
 /** Whole parameter records end the keys: another customer or code is another entry. */
@@ -69,14 +70,30 @@ const paged = <Item, Answer extends Page<Item>>(
     retry,
   });
 
+/** Milliseconds: a failure that comes as soon as this leaves time for a second try. */
+const QUICK = 2000;
+
+/** Both tries together take no longer than one may. */
+async function readMember(params: OfCustomer & { refCode?: string }) {
+  const begin = Date.now();
+  const gone = () => Date.now() - begin;
+  const ask = () => loyaltyApi.getLoyaltyCustomerInfo({ ...params }, RECORD_WAITS - gone());
+  try {
+    return await ask();
+  } catch (error) {
+    if (gone() > QUICK) throw error;
+    await pause(1000);
+    return ask();
+  }
+}
+
 /** What a shop's loyalty programme can be asked for, as options of the query cache. */
 export const loyaltyQueryService = {
   getLoyaltyCustomerInfo: (params: OfCustomer & { refCode?: string }) =>
     queryOptions({
       queryKey: loyaltyQueryKeys.getLoyaltyCustomerInfo(params),
-      queryFn: () => loyaltyApi.getLoyaltyCustomerInfo({ ...params }),
+      queryFn: () => readMember(params),
       enabled: params.customerId !== '',
-      retry,
     }),
   getLoyaltyVipTier: (params: OfCustomer) =>
     queryOptions({

@@ -11,7 +11,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-test('the points of a purchase stay until there are others: nothing waits for an answer that won’t come', async () => {
+test('the points of a purchase stay until there are others; what is free earns none, at once', async () => {
   await becomeMember();
   const initialProps = { amount: 100 };
   const { result, rerender } = renderHook(useLoyaltyMemberReward, { wrapper, initialProps });
@@ -22,6 +22,7 @@ test('the points of a purchase stay until there are others: nothing waits for an
 
   rerender({ amount: 0 });
   await settled();
+  expect(result.current.loyaltyPurchasedPoints).toBeUndefined();
   demo.rule({ path: 'get-purchased-points', status: 500, times: 1 });
   rerender({ amount: 200 });
   await settled();

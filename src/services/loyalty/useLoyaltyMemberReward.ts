@@ -26,7 +26,7 @@ export function useStorefrontCurrency() {
 /** Milliseconds: the parts of one page ask for the same. */
 const FRESH = 10_000;
 
-/** How many points a purchase earns. The last answer stays until there is another one. */
+/** How many points a purchase earns: none when it costs nothing. Else the last answer stays until there is another. */
 export function useLoyaltyMemberReward({ amount, cart }: MemberReward) {
   const currencyCode = useStorefrontCurrency();
   const isFirstOrder = useIsFirstOrder();
@@ -49,7 +49,7 @@ export function useLoyaltyMemberReward({ amount, cart }: MemberReward) {
   const [last, setLast] = useState(answer);
   if (answer && answer !== last) setLast(answer);
   return {
-    loyaltyPurchasedPoints: answer ?? last,
+    loyaltyPurchasedPoints: amount > 0 ? (answer ?? last) : undefined,
     isLoyaltyPurchasedPointsLoading: isLoading,
   };
 }

@@ -73,6 +73,22 @@ describe('using a reward', () => {
     expect([demo.requests({ operation }).length, openCart.mock.calls.length]).toEqual([1, times]);
   });
 
+  test.each([
+    ['what it takes', 'US', 'warning: The voucher requires a $75.00 minimum purchase'],
+    ['no sum in another currency', 'DE', 'danger: Code is invalid or expired, please try another'],
+  ])('below its minimum says %s, each time', async (_case, countryCode, message) => {
+    useAppStore.setState({ countryCode });
+    await addToCart([goods('ceramic-mug')]);
+    toasts.length = 0;
+    const metadata = { minPurchase: 75 };
+    for (const times of [1, 2]) {
+      await openSheet({ rewardData: { ...rewardData, code: 'SAVE15', metadata } });
+      await use();
+      await waitFor(() => expect(openCart).toHaveBeenCalledTimes(times));
+    }
+    expect(toasts).toEqual([message, message]);
+  });
+
   test('without a cart says that there is none', async () => {
     await openSheet();
     await use();

@@ -5,6 +5,7 @@ import { navigateNow } from '@/routing/navigate';
 import { cartMutationKeys } from '@/services/cart/cartQueryService';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
+import { missedMinimum } from '@/services/loyalty/missedMinimum';
 import type { LoyaltyReward } from '@/services/loyalty/types';
 import { toast, type ToastVariant } from '@/stores/toast';
 import { useOnce } from '@/utils/once';
@@ -39,11 +40,12 @@ export function useApplyReward({
   openCart = openShoppersCart,
   afterApplySuccessCallback,
 }: RewardUse) {
-  const { cartId, discountCodes } = useCartData(id);
+  const { cart, cartId, discountCodes } = useCartData(id);
   const { applyDiscountCode } = useCartActions(id);
   const isMutating = useIsMutating({ mutationKey: cartMutationKeys.cartDiscountCodeApply() }) > 0;
 
-  const applyReward = useOnce(async ({ code }: LoyaltyReward, close: () => boolean) => {
+  const applyReward = useOnce(async (reward: LoyaltyReward, close: () => boolean) => {
+    const { code } = reward;
     if (!code) return;
     if (!cartId) {
       tell('empty', 'warning');
@@ -51,11 +53,16 @@ export function useApplyReward({
     }
     const isStillHere = markPlace();
     const held = discountCodes.find((each) => each.code === code);
+    const minimum = missedMinimum(reward, cart);
     if (held?.applicable) tell('toast_code_applied', 'success');
+    else if (held && minimum) toast.show({ message: minimum, variant: 'warning' });
     else if (held) tell('inline_wrong_code', 'danger');
     else {
-      const request = { action: 'apply', payload: { inputDiscountCode: code } } as const;
-      const { isUnanswered } = await applyDiscountCode(request);
+      const { isUnanswered } = await applyDiscountCode({
+        action: 'apply',
+        payload: { inputDiscountCode: code },
+        options: { whyNot: (_code, now) => missedMinimum(reward, now) },
+      });
       if (isUnanswered) return; // the shopper has been told, and can try again
     }
     afterApplySuccessCallback?.();

@@ -5,6 +5,7 @@ import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { copyCode } from '@/services/loyalty/copyCode';
+import { missedMinimum } from '@/services/loyalty/missedMinimum';
 import type { LoyaltyReward } from '@/services/loyalty/types';
 import { useOnce } from '@/utils/once';
 import { getRewardIconData } from './rewardTypes';
@@ -20,8 +21,11 @@ export function useLoyaltyBaseRewardItem(rewardData: LoyaltyReward) {
     if (!code) return;
     const isStillHere = markPlace();
     setUseLoading(true);
-    const request = { action: 'apply', payload: { inputDiscountCode: code } } as const;
-    const { status } = await applyDiscountCode(request);
+    const { status } = await applyDiscountCode({
+      action: 'apply',
+      payload: { inputDiscountCode: code },
+      options: { whyNot: (_code, cart) => missedMinimum(rewardData, cart) },
+    });
     setUseLoading(false);
     if (status && isStillHere()) navigateNow('CartNavigator', { screen: 'CartScreen' });
   });

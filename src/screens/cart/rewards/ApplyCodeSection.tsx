@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsBottomTab } from '@/components/header/useIsBottomTab';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { Button } from '@/components/ui/Button';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
@@ -14,17 +13,23 @@ interface ApplyCodeSectionProps {
   /** The design of the cart's panel. */
   design?: DesignElement;
   codes: MergedDiscountCode[];
+  disabled: boolean;
   isLoading: boolean;
   onRemove: (code: string) => void;
   onApply: () => void;
 }
 
 /** What the cart will have, and the button that gives it to it. */
-export function ApplyCodeSection({ design, codes, isLoading, ...on }: ApplyCodeSectionProps) {
+export function ApplyCodeSection({
+  design,
+  codes,
+  disabled,
+  isLoading,
+  ...on
+}: ApplyCodeSectionProps) {
   const { t } = useTranslation();
   const { theme, darkMode } = useTheme();
-  const insets = useSafeAreaInsets();
-  const bottom = useIsBottomTab() > 0 ? 0 : insets.bottom;
+  const bottom = useBottomInset();
   return (
     <View
       style={[
@@ -49,7 +54,7 @@ export function ApplyCodeSection({ design, codes, isLoading, ...on }: ApplyCodeS
       <Button
         fullWidth
         title={t('integrations:button_apply')}
-        disabled={codes.length === 0}
+        disabled={disabled}
         isLoading={isLoading}
         onPress={on.onApply}
         style={styles.apply}

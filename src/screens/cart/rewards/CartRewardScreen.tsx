@@ -26,10 +26,10 @@ const latestFirst = (page: LoyaltyReward[]) => page.toReversed();
 
 /** Lets shoppers put reward codes that they own on their cart, beside those that it has. */
 export function CartRewardScreen() {
-  const { cartId, mergeDiscountCodes = [], cartActionsSetting } = useParams('CartRewardScreen');
+  const { cartId, cartActionsSetting } = useParams('CartRewardScreen');
   const navigation = useNavigation();
   const { rewards, paging, ...query } = useUsableRewards(latestFirst);
-  const codes = useDiscountCodes({ cartId, mergeDiscountCodes });
+  const codes = useDiscountCodes(cartId);
   const isMutating = useIsMutating({ mutationKey: cartMutationKeys.cartDiscountCodeApply() }) > 0;
 
   /** The cart below, as it was left. */
@@ -84,6 +84,7 @@ export function CartRewardScreen() {
       <ApplyCodeSection
         design={cartActionsSetting}
         codes={codes.listChoosingCode}
+        disabled={!codes.canApply}
         isLoading={isMutating}
         onRemove={(code) => void codes.handleRemoveDiscountCodeFromDisplayList(code)}
         onApply={() => void apply()}

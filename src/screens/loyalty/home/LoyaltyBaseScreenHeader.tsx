@@ -18,6 +18,7 @@ export function LoyaltyBaseScreenHeader() {
     <Header
       title="integrations:loyalty"
       headerLeft={isTab ? <DrawerButton /> : undefined}
+      hasWideSide={isSignedIn}
       headerRight={isSignedIn ? <MyRewardsLink /> : null}
     />
   );

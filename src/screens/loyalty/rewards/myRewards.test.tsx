@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addToCart } from '@/services/cart/addToCart';
 import type { LoyaltyReward } from '@/services/loyalty/types';
+import { goods, useToasts } from '@/testing/demoCart';
 import { becomeMember } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
@@ -7,6 +9,7 @@ import { LoyaltyBaseMyRewardsScreen } from './LoyaltyBaseMyRewardsScreen';
 
 const demo = useDemoShop();
 const path = 'customer/rewards';
+const toasts = useToasts();
 const reward = (id: number, isUsed = false): LoyaltyReward => ({ id, code: `CODE${id}`, isUsed });
 const expired = { ...reward(3), metadata: { expiredAt: '2020-01-31' } };
 const page = (currentPage: number, items: LoyaltyReward[]) => ({
@@ -27,4 +30,14 @@ test('a page of used and expired codes is passed over; one that fails can be tri
   fireEvent.press(retry);
   await screen.findByText('CODE2');
   await waitFor(() => expect(screen.queryByText(/^CODE[13]/)).toBeNull());
+});
+
+test('a reward whose minimum the cart does not reach says so', async () => {
+  await becomeMember();
+  await addToCart([goods('ceramic-mug')]);
+  demo.rule(page(1, [{ ...reward(1), metadata: { minPurchase: 50 } }]));
+  await openScreen(LoyaltyBaseMyRewardsScreen);
+  fireEvent.press(await screen.findByText('Use'));
+  const reason = 'warning: The voucher requires a $50.00 minimum purchase';
+  await waitFor(() => expect(toasts.at(-1)).toBe(reason));
 });

@@ -1,12 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type FlatList,
-  type ScrollView as PlatformScrollView,
-} from 'react-native';
-import { ScrollView } from '@/components/ui/ScrollView';
+import { StyleSheet, useWindowDimensions, View, type FlatList as PlatformList } from 'react-native';
+import { FlatList } from '@/components/ui/FlatList';
 import { SnapList } from '@/components/ui/SnapList';
 import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -27,7 +21,7 @@ export function LoyaltyBaseMembershipTierList({ tier }: { tier: LoyaltyVipTier }
   const [chosen, setChosen] = useState(0);
   // a refresh may bring fewer tiers
   const selected = Math.min(chosen, pages.length - 1);
-  const pager = useRef<FlatList<LoyaltyTier>>(null);
+  const pager = useRef<PlatformList<LoyaltyTier>>(null);
   useEffect(() => {
     pager.current?.scrollToIndex({ index: selected, animated: true });
   }, [selected]);
@@ -66,24 +60,27 @@ interface TierTabsProps {
 function TierTabs({ titles, selected, choose }: TierTabsProps) {
   const { theme } = useTheme();
   const accent = accentOnPage(theme);
-  const strip = useRef<PlatformScrollView>(null);
+  const strip = useRef<PlatformList<string>>(null);
   useEffect(() => {
-    strip.current?.scrollTo({ x: selected * TAB_STEP, animated: true });
+    strip.current?.scrollToOffset({ offset: selected * TAB_STEP, animated: true });
   }, [selected]);
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      bounces={false}
+    <View
+      accessibilityRole="tablist"
+      {...arrowsChoose}
       style={{ borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.divide_color }}
-      contentContainerStyle={styles.tabs}
     >
-      <View accessibilityRole="tablist" {...arrowsChoose} style={styles.tabs}>
-        {titles.map((title, index) => {
-          const isSelected = title === titles[selected];
+      {/* unlike a scroll view, a list knows where rows begin */}
+      <FlatList
+        ref={strip}
+        horizontal
+        bounces={false}
+        data={titles}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item: title, index }) => {
+          const isSelected = index === selected;
           return (
             <TouchableOpacity
-              key={index}
               accessibilityRole="tab"
               aria-selected={isSelected}
               onPress={() => choose(index)}
@@ -98,14 +95,13 @@ function TierTabs({ titles, selected, choose }: TierTabsProps) {
               </Typography>
             </TouchableOpacity>
           );
-        })}
-      </View>
-    </ScrollView>
+        }}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', flexGrow: 1 },
   tab: {
     minHeight: 44,
     justifyContent: 'center',

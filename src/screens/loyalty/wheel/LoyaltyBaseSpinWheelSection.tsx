@@ -33,9 +33,7 @@ export function LoyaltyBaseSpinWheelSection() {
     );
   if (!loyaltyShopData?.gamify?.spinWheel) return null;
   const open = () =>
-    isSignedIn
-      ? openMemberScreen({ screen: 'LoyaltyBaseSpinWheelScreen', initial: false })
-      : navigateLoginScreen();
+    isSignedIn ? openMemberScreen({ screen: 'LoyaltyBaseSpinWheelScreen' }) : navigateLoginScreen();
   return (
     <LinearGradient
       colors={GROUND}

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
-import { queryClient } from '@/services/clients/queryClient';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { cleanShopifyPrefix, compareShopifyId } from '@/utils/shopifyId';
+import { askService } from '../askService';
 import { findIntegration } from '../findIntegration';
 import { useIntegrations } from '../useIntegrations';
 import {
@@ -61,12 +61,8 @@ export async function findAppointment(ids: Ids) {
   const shopifyDomain = shopifyDomainSelector(useShopPreviewStore.getState());
   if (!CONFIG.BOOKING_API_URL || !shopifyDomain) return false;
   if (!(await findIntegration('appointment_booking'))) return false;
-  try {
-    const query = bookingQueryService.getBookingSettings({ shopifyDomain });
-    const settings = await queryClient.fetchQuery(query);
-    if (!hasAppointments(settings.data, ids)) return false;
-    return isAppointment((await queryClient.fetchQuery(eventsOf(ids))).data, ids);
-  } catch {
-    return false; // an app that is down keeps nobody from buying
-  }
+  // an app that is down keeps nobody from buying
+  const settings = await askService(bookingQueryService.getBookingSettings({ shopifyDomain }));
+  if (!hasAppointments(settings?.data, ids)) return false;
+  return isAppointment((await askService(eventsOf(ids)))?.data, ids);
 }

@@ -18,12 +18,13 @@ const lineItem = ({ merchandise, cost, discountAllocations }: CartLine, index: n
 export function CartPoints() {
   const { theme } = useTheme();
   const { cartId } = useParams('CartScreen');
-  const { cartLines, cost } = useCartData(cartId);
+  const { cartLines, subtotal, total } = useCartData(cartId);
   const { loyaltyShopData } = useLoyaltyShop();
   if (!loyaltyShopData?.widget?.pointCalculatorSettings?.cartPage?.status) return null;
   return (
     <EarnedPoints
-      amount={Number(cost?.subtotalAmount.amount) || 0}
+      // nobody pays for what codes make free
+      amount={Number(total) > 0 ? Number(subtotal) : 0}
       cart={{ lineItems: cartLines.map(lineItem) }}
       color={theme.icon_color}
       style={styles.row}

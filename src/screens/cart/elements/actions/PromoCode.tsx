@@ -7,28 +7,14 @@ import { Button } from '@/components/ui/Button';
 import { useTranslation } from '@/i18n/translator';
 import type { ParamsOf } from '@/routing/routeParams';
 import { useParams } from '@/routing/useParams';
-import type { MergedDiscountCode } from '@/services/cart/types';
 import { useCartActions } from '@/services/cart/useCartActions';
-import { useCartData } from '@/services/cart/useCartData';
+import { useCartCodes } from '@/services/cart/useCartCodes';
 import { useLoyaltyApp } from '@/services/loyalty/useLoyaltyApp';
 import type { DesignElement } from '@/stores/branding';
 import { useTheme } from '@/theme/theme';
 import { CodeChips } from './CodeChips';
 import type { FontSettings } from './fontSettings';
 import { useEnterCode } from './useEnterCode';
-
-function useMergedDiscountCodes(cartId?: string): MergedDiscountCode[] {
-  const { applicableDiscountCodes = [], discountAllocations } = useCartData(cartId);
-  const titles = discountAllocations.flatMap(({ title }) => title || []);
-  return [
-    ...applicableDiscountCodes,
-    ...[...new Set(titles)].map((code) => ({
-      code,
-      applicable: true,
-      type: 'discountAllocations' as const,
-    })),
-  ];
-}
 
 interface PromoCodeProps extends DesignElement {
   fontSettings: FontSettings;
@@ -42,7 +28,7 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
   const navigation = useNavigation();
   const { hasLoyaltyApp } = useLoyaltyApp();
   const { applyDiscountCode } = useCartActions(cartId);
-  const codes = useMergedDiscountCodes(cartId);
+  const codes = useCartCodes(cartId);
   const [isRemoving, setRemoving] = useState(false);
 
   const enterCode = useEnterCode(cartId);
@@ -51,7 +37,6 @@ export function PromoCode({ fontSettings, settings = {}, elements = {} }: PromoC
     navigation.dispatch(
       StackActions.push('CartRewardScreen', {
         cartId,
-        mergeDiscountCodes: codes,
         cartActionsSetting: { settings, elements },
       } satisfies ParamsOf<'CartRewardScreen'>),
     );
