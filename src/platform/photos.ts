@@ -96,11 +96,11 @@ export async function cutPhoto(
 
   const picture = await part.renderAsync();
   // a logo would lose its transparency in any other format
-  const isPng = photo.mime === 'image/png' && !limit;
-  const format = isPng ? SaveFormat.PNG : SaveFormat.JPEG;
-  const path = limit
-    ? await saveWithin(picture, limit)
-    : (await picture.saveAsync({ format, compress: 0.9 })).uri;
+  const own = photo.mime === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const { uri } = await picture.saveAsync({ format: own, compress: 0.9 });
+  const isSmall = !limit || (picture.width <= limit.width && (await sizeOf(uri)) <= limit.bytes);
+  const path = isSmall ? uri : await saveWithin(picture, limit);
+  const isPng = isSmall && own === SaveFormat.PNG;
   const filename = photo.filename?.replace(/\.\w+$/, isPng ? '.png' : '.jpg');
   return { path, mime: isPng ? 'image/png' : 'image/jpeg', size: await sizeOf(path), filename };
 }

@@ -22,6 +22,7 @@ test.each([
   ['keeps a pale one that can just be read', '#B0B0B0', undefined, '#B0B0B0'],
   ['takes that of the texts where it would be lost', '#FFF3E0', undefined, '#112233'],
   ['keeps it in a header of another colour', '#FFF3E0', '#202020', '#FFF3E0'],
+  ['takes that of a dark header where it has none', '', '#202020', '#EEEEEE'],
 ])('the name %s', (_case, app_name_color, ground, color) => {
   const light_color = { screen_background_color: '#FFFFFF', primary_text_color: '#112233' };
   useAppDesignStore.getState().updateBranding({
@@ -31,6 +32,6 @@ test.each([
     dark_mode: false,
     light_color,
   });
-  render(<AppTitle ground={ground} />);
+  render(<AppTitle ground={ground} textColor={ground && '#EEEEEE'} />);
   expect(screen.getByText('Nordic Home')).toHaveStyle({ color });
 });

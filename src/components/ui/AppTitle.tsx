@@ -21,8 +21,8 @@ export function AppTitle({ numberOfLines, imageStyle, ground, textColor }: AppTi
   const { theme } = useTheme();
   const { app_name_mode, app_name, app_name_color, app_name_logo_src, ...branding } =
     useBranding().branding;
-  const isLost =
-    app_name_color && contrast(app_name_color, ground || theme.background) < LEAST_CONTRAST;
+  const color = app_name_color || theme.text;
+  const isLost = contrast(color, ground || theme.background) < LEAST_CONTRAST;
   const logo = { width: branding.app_logo_width || 120, height: branding.app_logo_height || 24 };
   return (
     <View>
@@ -38,7 +38,7 @@ export function AppTitle({ numberOfLines, imageStyle, ground, textColor }: AppTi
         <Typography
           fontSize={16}
           fontWeight={500}
-          color={isLost ? textColor : app_name_color}
+          color={isLost ? textColor : color}
           numberOfLines={numberOfLines || 1}
         >
           {app_name}

@@ -19,6 +19,7 @@ import { brandingDocument } from '../design/branding/brandingDocument';
 import { BrandingScreen } from '../design/branding/BrandingScreen';
 import { SideMenuItemEditorSheet } from '../design/navigation/SideMenuItemEditorSheet';
 import { createCampaign } from '../services/campaigns/createCampaign';
+import { launchCampaign } from '../services/campaigns/launchCampaign';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { AuthenticateEmailScreen } from './AuthenticateEmailScreen';
 import { AuthenticationSuccessfulScreen } from './AuthenticationSuccessfulScreen';
@@ -59,6 +60,15 @@ beforeEach(async () => {
   act(() => navigateNow('AdminBottomNavigator'));
 });
 
+const push = {
+  type: 'manual' as const,
+  title: 'Tea',
+  message: 'Is here',
+  redirect_id: 'home',
+  sent_to_android: true,
+  sent_to_ios: true,
+};
+
 test.each([
   [
     'an editor with its edits',
@@ -75,12 +85,6 @@ test.each([
     'a push that was about to be sent',
     'SendNotificationScreen',
     async () => {
-      const push = {
-        type: 'manual',
-        title: 'Tea',
-        message: 'Is here',
-        redirect_id: 'home',
-      } as const;
       act(() => useAdminNotificationStore.getState().setSendPayload(push));
       await act(() => new Promise((done) => setTimeout(done, 600)));
     },
@@ -115,25 +119,36 @@ test.each([
   },
 );
 
-test('a form is finished before the sign-in that it needs', async () => {
-  await act(async () => void NiceModal.show(SideMenuItemEditorSheet, { type: 'add' }));
-  demo.rule({ path: 'app-design/branding', status: 401 });
-  await act(() => brandingDocument.ready().catch(() => undefined));
+test.each([
+  [
+    'a form is finished',
+    async () => {
+      void NiceModal.show(SideMenuItemEditorSheet, { type: 'add' });
+      await brandingDocument.ready().catch(() => undefined);
+    },
+    () => NiceModal.remove(SideMenuItemEditorSheet),
+  ],
+  [
+    'that a push did not go out is read',
+    () => {
+      const shop = useShopAdminStore.getState().shopAdminPreview!;
+      return launchCampaign({ draft: -1, shop, payload: push }, () => {});
+    },
+    () => fireEvent(screen.getByText('Notification not sent'), 'dismiss'),
+  ],
+])('%s before the sign-in that it needs', async (_case, fail, finish) => {
+  demo.rule({ path: 'api/mobile/admin', status: 401 });
+  await act(fail);
+  await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(screen.queryByText('Continue with email')).toBeNull();
-  await act(async () => NiceModal.remove(SideMenuItemEditorSheet));
+  await act(async () => finish());
   await screen.findByText('Continue with email');
 });
 
 test('a push that nobody waits for any more goes out with the new sign-in', async () => {
   const shop = { ...useShopAdminStore.getState().shopAdminPreview!, accessToken: 'worn-out' };
   useShopPreviewStore.getState().addToPreviewList({ ...shop, accessToken: newToken(hosts.shop) });
-  const payload = {
-    type: 'manual' as const,
-    title: 'Tea',
-    message: 'Is here',
-    redirect_id: 'home',
-    sent_to_android: true,
-    sent_to_ios: true,
-  };
-  expect(await createCampaign({ draft: -1, shop, payload })).toMatchObject({ isAsWritten: true });
+  expect(await createCampaign({ draft: -1, shop, payload: push })).toMatchObject({
+    isAsWritten: true,
+  });
 });

@@ -4,31 +4,37 @@ import { MODAL_IDS } from '@/config/modalIds';
 import { areTabsOpen } from '@/routing/side';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 
-let openForms = 0;
-let afterForms: (() => void) | undefined;
+let held = 0;
+let waiting: (() => void) | undefined;
 
 /** Offers the sign-in to a shop. Whoever works on that shop already comes back to their work. */
 export function askToSignIn(shopifyDomain?: string | null) {
-  if (openForms > 0) {
-    afterForms = () => askToSignIn(shopifyDomain);
-    return;
-  }
-  const { shopAdminPreview } = useShopAdminStore.getState();
-  const isWorking = areTabsOpen() && shopAdminPreview?.shopDomain === shopifyDomain;
-  const navigateScreen = isWorking ? 'DashboardScreen' : undefined;
-  void NiceModal.show(MODAL_IDS.PreviewLoginSheet, { shopifyDomain, navigateScreen });
+  const ask = () => {
+    const { shopAdminPreview } = useShopAdminStore.getState();
+    const isWorking = areTabsOpen() && shopAdminPreview?.shopDomain === shopifyDomain;
+    const navigateScreen = isWorking ? 'DashboardScreen' : undefined;
+    void NiceModal.show(MODAL_IDS.PreviewLoginSheet, { shopifyDomain, navigateScreen });
+  };
+  // whatever has just failed for want of it may open a sheet first, to tell what that means
+  setTimeout(() => {
+    if (held > 0) waiting = ask;
+    else ask();
+  });
 }
 
-/** For a sheet with a form: the sign-in closes all sheets, so it waits until this one is done with. */
-export function useFormBeforeSignIn() {
-  useEffect(() => {
-    openForms += 1;
-    return () => {
-      openForms -= 1;
-      if (openForms > 0) return;
-      const ask = afterForms;
-      afterForms = undefined;
-      ask?.();
-    };
-  }, []);
+/**
+ * For a sheet that must not be lost: the sign-in closes all sheets, so it waits until this one is done with. That
+ * tells the function which comes back.
+ */
+export function holdSignIn() {
+  held += 1;
+  return () => {
+    held -= 1;
+    if (held > 0) return;
+    waiting?.();
+    waiting = undefined;
+  };
 }
+
+/** For a sheet with a form. */
+export const useFormBeforeSignIn = () => useEffect(holdSignIn, []);

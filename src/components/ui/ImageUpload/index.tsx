@@ -27,7 +27,7 @@ export interface ImageUploadProps extends Named {
   /** Megabytes; 0 and none are no limit. */
   maxSize?: number;
   maxSizeError?: string;
-  /** Makes a JPEG of the picture, no wider than this, that is small enough for `maxSize`. */
+  /** A picture that is wider, or too large for `maxSize`, becomes a JPEG that is neither. */
   maxWidth?: number;
   aspectRatio?: number;
   resizeMode?: ImageProps['resizeMode'];

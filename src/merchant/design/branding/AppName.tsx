@@ -55,8 +55,8 @@ export function AppName() {
           description={t('zudovod:app_name_logo_upload_description')}
           onChangeImage={(address) => {
             // the empty text tells of a refused picture, which leaves the old one where it is
-            if (address !== '')
-              if (isOpen.current) setBrandingDraft({ app_name_logo_src: address ?? '' });
+            if (address !== '' && isOpen.current)
+              setBrandingDraft({ app_name_logo_src: address ?? '' });
           }}
         />
       )}

@@ -8,6 +8,7 @@ import { toastErrorAPI } from '@/stores/toastErrorAPI';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { once } from '@/utils/once';
 import { cautionPicture } from '../../icons';
+import { holdSignIn } from '../askToSignIn';
 import { adminNotificationQueryService } from './adminNotificationQueryService';
 import { refreshCampaigns } from './campaignLists';
 import { Unanswered, type CampaignWish, type CreatedCampaign } from './createCampaign';
@@ -50,7 +51,7 @@ function tell(title: string, message: string, onRetry?: () => void) {
     message,
     buttonGroup,
     onDismiss: () => onDismiss?.(),
-  });
+  }).finally(holdSignIn());
 }
 
 function tellOfSuccess({ campaign: { title }, isAsWritten }: CreatedCampaign) {
