@@ -37,7 +37,7 @@ export const isUnknownCart = ({ cart, userErrors }: CartPayload) =>
 /** Shopify warns at every change of each code that doesn't count, which is no news after it was entered. */
 const withNews = (payload: CartPayload): CartPayload => ({
   ...payload,
-  warnings: payload.warnings?.filter(({ code }) => !code.startsWith('DISCOUNT_')),
+  warnings: payload.warnings?.filter(({ code }) => !/^DISCOUNT_/.test(code)),
 });
 
 const lookAt = (cartId: string) => readCart(cartId).catch(() => undefined);

@@ -24,11 +24,11 @@ export interface DiscountRequest {
 }
 
 /** Shopify does not mind capitals, nor what a keyboard leaves behind a word. */
-const plain = (code: string) => code.trim().toLowerCase();
+export const plainCode = (code: string) => code.trim().toLowerCase();
 const isAmong = (codes: string[], code: string) =>
-  codes.some((each) => plain(each) === plain(code));
+  codes.some((each) => plainCode(each) === plainCode(code));
 const unique = (codes: string[]) =>
-  codes.filter((code, at) => plain(code) && !isAmong(codes.slice(0, at), code));
+  codes.filter((code, at) => plainCode(code) && !isAmong(codes.slice(0, at), code));
 
 const applicableIn = (codes: CartDiscountCode[]) =>
   codes.flatMap(({ applicable, code }) => (applicable ? code : []));
@@ -99,7 +99,7 @@ async function changeCodes(turn: Turn, cartId: string, request: DiscountRequest)
   if (cart === undefined) return { told: UNANSWERED };
   if (!cart?.totalQuantity) return { told: EMPTY };
 
-  const code = plain(wish.inputDiscountCode ?? '');
+  const code = plainCode(wish.inputDiscountCode ?? '');
   const isSecondTry = inDoubt.delete(cartId + code);
   if (action === 'apply' && isAmong(applicableIn(cart.discountCodes), code))
     return { told: isSecondTry ? APPLIED : USED };

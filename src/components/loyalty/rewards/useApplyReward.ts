@@ -3,6 +3,7 @@ import { translator } from '@/i18n/translator';
 import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
 import { cartMutationKeys } from '@/services/cart/cartQueryService';
+import { plainCode } from '@/services/cart/discountCodes';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
 import { missedMinimum } from '@/services/loyalty/missedMinimum';
@@ -52,7 +53,7 @@ export function useApplyReward({
       return;
     }
     const isStillHere = markPlace();
-    const held = discountCodes.find((each) => each.code === code);
+    const held = discountCodes.find((each) => plainCode(each.code) === plainCode(code));
     const minimum = missedMinimum(reward, cart);
     if (held?.applicable) tell('toast_code_applied', 'success');
     else if (held && minimum) toast.show({ message: minimum, variant: 'warning' });

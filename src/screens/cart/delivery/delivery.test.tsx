@@ -233,9 +233,14 @@ describe('when the list of the shop’s apps could not be read', () => {
     expect(checkout()).toBeDisabled();
   });
 
-  test('so does a press on “Check out”; after that one the checkout opens without a choice', async () => {
-    demo.rule({ path: integrations, status: 500 });
+  test.each([
+    ['so does a press on “Check out”', 0],
+    ['so does one right after a long wait', 10_000],
+  ])('%s; after that one the checkout opens without a choice', async (_case, wait) => {
+    const { now } = Date;
+    demo.rule({ path: integrations, status: 500, delay: 100 });
     await open();
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + wait);
     await waitFor(() => expect(checkout()).toBeEnabled());
     const before = demo.requests({ path: integrations }).length;
     fireEvent.press(checkout());
@@ -248,6 +253,7 @@ describe('when the list of the shop’s apps could not be read', () => {
     fireEvent.press(checkout());
     await screen.findByText('The workshop');
     expect(navigateNow).not.toHaveBeenCalled();
+    clock.mockRestore();
   });
 });
 

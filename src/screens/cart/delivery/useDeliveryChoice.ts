@@ -5,6 +5,7 @@ import { useCartData } from '@/services/cart/useCartData';
 import { deliveryQueryKeys } from '@/services/delivery/deliveryQueryService';
 import { hasDeliveryApp, useDeliveryApp } from '@/services/delivery/useDeliveryApp';
 import { askDeliveryApp, useDeliveryPickup } from '@/services/delivery/useDeliveryPickup';
+import { integrationsQueryService } from '@/services/integrations/integrationsQueryService';
 import { toast } from '@/stores/toast';
 import { useOnVisit } from '@/utils/useOnVisit';
 import {
@@ -25,7 +26,8 @@ export function useDeliveryChoice(cartId: string) {
   const offer = useDeliveryPickup(cartLines, choice.selectedLocation?.id);
   const cache = useQueryClient();
   useOnVisit(() => {
-    void hasDeliveryApp(); // asks again when nobody could tell
+    // Asks again when nobody could tell. This is no press, so the first on “Check out” still waits for the answer.
+    void cache.prefetchQuery(integrationsQueryService.getIntegrations());
     // who comes back tomorrow must not find the times of today
     void cache.invalidateQueries({ queryKey: deliveryQueryKeys.base() }, { cancelRefetch: false });
   });
