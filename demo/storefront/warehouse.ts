@@ -1,4 +1,5 @@
 import type { Goods } from '../data/goods';
+import type { Text } from '../graphql/context';
 import { globalId } from './globalId';
 import { productOf, type Collection } from './catalogue';
 import { picture } from './pictures';
@@ -9,6 +10,17 @@ const boxes = [
   { en: 'Cotton Ribbon', de: 'Baumwollband' },
   { en: 'Paper Label', de: 'Papieretikett' },
   { en: 'Brass Hook', de: 'Messinghaken' },
+];
+
+/** One of them comes in more variants than Shopify gives out at a time. */
+const ribbon = 997;
+const sizes = (name: Text, count: number, unit: string) => ({
+  name,
+  values: Array.from({ length: count }, (_, at) => ({ title: `${at + 1} ${unit}` })),
+});
+const ribbonChoices = [
+  sizes({ en: 'Length', de: 'Länge' }, 20, 'm'),
+  sizes({ en: 'Width', de: 'Breite' }, 15, 'mm'),
 ];
 
 const box = (number: number): Goods => {
@@ -24,6 +36,7 @@ const box = (number: number): Goods => {
     price: 1 + (number % 20),
     tags: ['warehouse'],
     stock: number % 17 ? 100 : 0,
+    choices: number === ribbon ? ribbonChoices : undefined,
   };
 };
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { sparklesIcon } from '@/components/assets/firstIcons';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { TouchableAnimated } from '@/components/ui/Button';
 import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
@@ -43,6 +44,7 @@ const SPEECH = 10_000;
 function Widget() {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const bottom = 16 + useBottomInset();
   const [isWide, setWide] = useState(false);
   useEffect(() => {
     const timers = [
@@ -59,7 +61,7 @@ function Widget() {
       activeOpacity={0.5}
       layout={LinearTransition}
       onPress={openChat}
-      style={styles.widget}
+      style={[styles.widget, { bottom }]}
     >
       <Icon xml={sparklesIcon} size={24} color={theme.button_background_color} />
       {isWide && (
@@ -88,7 +90,6 @@ const styles = StyleSheet.create({
   widget: {
     position: 'absolute',
     end: 16,
-    bottom: 16,
     height: 48,
     minWidth: 48,
     flexDirection: 'row',

@@ -6,11 +6,13 @@ import { SnapList, type SnapListProps } from './SnapList';
 export type FlatListProps<Item> = SnapListProps<Item>;
 
 const defaults = {
+  /** A press on an item counts at once, also while the keyboard is up. */
+  keyboardShouldPersistTaps: 'handled',
   showsHorizontalScrollIndicator: false,
   showsVerticalScrollIndicator: false,
   /** Screens of rows that stay mounted: the one in view and four on each side. */
   windowSize: 9,
-};
+} as const;
 
 /** The platform's list without scroll bars. */
 export const FlatList = <Item,>({ onRefresh, refreshing, ...list }: FlatListProps<Item>) => (

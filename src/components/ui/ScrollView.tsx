@@ -1,9 +1,10 @@
 import { ScrollView as PlatformScrollView, type ScrollViewProps } from 'react-native';
 import type { Ref } from 'react';
 
-/** The platform's scroll view without scroll bars. */
+/** The platform's scroll view without scroll bars. What is pressed in it counts also while the keyboard is up. */
 export const ScrollView = (props: ScrollViewProps & { ref?: Ref<PlatformScrollView> }) => (
   <PlatformScrollView
+    keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}
     showsVerticalScrollIndicator={false}
     {...props}

@@ -50,6 +50,7 @@ export const SheetScrollView: typeof Phone = (({ children, contentContainerStyle
   }, []);
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       {...(props as ScrollViewProps)}
       style={styles.scroll}
       contentContainerStyle={styles.grow}

@@ -30,7 +30,6 @@ export function WrapperBottomSheet({
       {...props}
     >
       <SheetScrollView
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={StyleSheet.flatten([
           styles.content,
           { paddingBottom: bottom || 16 },

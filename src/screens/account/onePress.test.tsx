@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { LoginScreen } from '@/components/customer/LoginScreen';
 import { RegisterScreen } from '@/components/customer/RegisterScreen';
+import * as lists from '@/components/ui/chooseFromList';
 import * as navigation from '@/routing/navigate';
 import { handleLogin } from '@/services/customer/signIn';
 import { useDemoShop } from '@/testing/demoShop';
@@ -12,6 +13,9 @@ import { ForgotPasswordScreen } from './recovery/ForgotPasswordScreen';
 
 const demo = useDemoShop();
 jest.spyOn(navigation, 'navigate').mockImplementation();
+jest
+  .spyOn(lists, 'chooseFromList')
+  .mockImplementation(({ data, onPress }) => void onPress(data[0]));
 const email = { 'Enter your email': 'ada@quenlo.test' };
 const name = { 'First name': 'Ada', 'Last name': 'Lind' };
 const password = { 'Enter your password': 'demo1234' };
@@ -61,6 +65,8 @@ test.each<Form>([
     await openScreen(Screen);
     for (const [field, text] of Object.entries(typed))
       await act(async () => fireEvent.changeText(screen.getByPlaceholderText(field), text));
+    const state = screen.queryByRole('button', { name: 'State' });
+    if (state) await act(async () => fireEvent.press(state));
     const press = screen.getByRole('button', { name: button });
     // an eager finger is faster than the next drawing
     await act(async () => {

@@ -88,6 +88,7 @@ export function ChatInput({ isBusy, onSend }: ChatInputProps) {
   );
 }
 
+const LINE = 18;
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 8, alignItems: 'flex-end' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
@@ -97,10 +98,16 @@ const styles = StyleSheet.create({
     height: 'auto',
     minHeight: 44,
     maxHeight: 120,
+    paddingVertical: (44 - LINE) / 2, // one line stands in the middle
     borderWidth: 0,
     alignItems: 'center',
     backgroundColor: 'transparent',
   },
   // browsers let a field of several lines grow only when told so
-  text: { color: colors.black, maxHeight: 104, ...({ fieldSizing: 'content' } as object) },
+  text: {
+    color: colors.black,
+    lineHeight: LINE,
+    maxHeight: 5 * LINE,
+    ...({ fieldSizing: 'content' } as object),
+  },
 });

@@ -13,6 +13,7 @@ export function HeaderChatScreen({ onReset }: { onReset: () => void }) {
   return (
     <Header
       title="integrations:chat_title"
+      hasWideSide={isTrial}
       headerLeft={
         isTrial ? (
           <Button

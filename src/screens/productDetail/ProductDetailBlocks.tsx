@@ -66,7 +66,6 @@ export function ProductDetailBlocks({ product, translationY }: ProductDetailBloc
         scrollEventThrottle={16}
         maxToRenderPerBatch={5}
         removeClippedSubviews
-        keyboardShouldPersistTaps="handled"
         refreshControl={
           <RefreshControl
             refreshing={refreshing}

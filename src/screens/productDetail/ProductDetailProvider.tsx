@@ -1,9 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, type ReactNode } from 'react';
-import {
-  ProductDetailFastProvider,
-  useProductDetailStore,
-  type ProductDetailState,
-} from '@/components/product/productDetail/productDetailStore';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { OfferedProduct } from '@/components/product/productDetail/OfferedProduct';
 import type { Product } from '@/services/products/types';
 import { useProductRecentlyViewedStore } from '@/stores/productRecentlyViewed';
 import { eventManager } from '@/tracking/eventManager';
@@ -25,7 +21,6 @@ export function ProductDetailProvider({
   children,
 }: ProductDetailProviderProps) {
   const seed = usePageSeed();
-  const state = useMemo(() => seed(product), [seed, product]);
 
   const report = useEffectEvent(({ id, title }: Product) => {
     useProductRecentlyViewedStore.getState().addProduct(id);
@@ -38,17 +33,9 @@ export function ProductDetailProvider({
   useEffect(() => report(product), [product]);
 
   return (
-    <ProductDetailFastProvider value={state}>
-      <Refill state={state} />
+    <OfferedProduct product={product} seed={seed}>
       <SegmentActiveProduct productId={cleanShopifyPrefix(product.id)} />
       {children}
-    </ProductDetailFastProvider>
+    </OfferedProduct>
   );
-}
-
-/** The shop may send the product anew, or tell late which variants it hides. */
-function Refill({ state }: { state: Partial<ProductDetailState> }) {
-  const [, set] = useProductDetailStore(() => undefined);
-  useLayoutEffect(() => set(state), [set, state]);
-  return null;
 }

@@ -92,6 +92,14 @@ test.each([
   expect(asked()).toEqual([expect.objectContaining(variables)]);
 });
 
+test('a product whose other variants come later is seen once', async () => {
+  const trackViewProduct = jest.spyOn(eventManager, 'trackViewProduct').mockClear();
+  await open({ productId: 'warehouse-0997' });
+  await waitFor(() => expect(demo.requests({ operation: 'getMoreVariants' })).toHaveLength(1));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(trackViewProduct).toHaveBeenCalledTimes(1);
+});
+
 test('a product that could not be loaded is not sold out: it can be asked for again', async () => {
   demo.rule({ operation: 'getProductDetail', times: 1, lost: true });
   await open({ productId: 'linen-shirt' });

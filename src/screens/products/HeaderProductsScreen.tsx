@@ -45,6 +45,7 @@ export function HeaderProductsScreen() {
         <Header
           hasLine={false}
           title={title}
+          hasWideSide={isLumen}
           headerRight={
             <HStack gap={12}>
               {isLumen && beganWithCollection && <FilterIcon />}

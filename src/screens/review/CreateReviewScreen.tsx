@@ -15,7 +15,7 @@ import { getCustomer } from '@/stores/appStore';
 import { useTheme } from '@/theme/theme';
 import { useCreateReviewStore } from './createReviewStore';
 import { PhotoPicker } from './PhotoPicker';
-import { ReviewWords } from './ReviewWords';
+import { ReviewWords, type BlankPart } from './ReviewWords';
 import { SendReviewAskingModal } from './SendReviewAskingModal';
 import { StarInput } from './StarInput';
 import { useSendReview } from './useSendReview';
@@ -34,7 +34,7 @@ function ReviewForm({ product }: { product?: Product }) {
   useEffect(() => clearCreateReviewParams, [clearCreateReviewParams]);
 
   const asking = useRef<BottomSheetRef>(null);
-  const [isBlank, setBlank] = useState(false);
+  const [blank, setBlank] = useState<BlankPart>();
   const { sendReview, isSendingReview } = useSendReview(product?.id ?? '');
   // one that was removed or failed keeps nobody waiting
   const isUploading = useCreateReviewStore(({ payload }) =>
@@ -44,9 +44,9 @@ function ReviewForm({ product }: { product?: Product }) {
   const send = () => {
     Keyboard.dismiss();
     const { title, body } = useCreateReviewStore.getState().payload;
-    const isIncomplete = !title.trim() || !body.trim();
-    setBlank(isIncomplete);
-    if (isIncomplete) return;
+    const missing = (!body.trim() && 'content') || (!title.trim() && 'review_title') || undefined;
+    setBlank(missing);
+    if (missing) return;
     if (getCustomer().id) sendReview();
     else asking.current?.show();
   };
@@ -55,6 +55,7 @@ function ReviewForm({ product }: { product?: Product }) {
       <Header
         boxShadow
         title="product:pagename_write_review"
+        hasWideSide
         headerRight={
           <Button
             variant="plain"
@@ -80,7 +81,7 @@ function ReviewForm({ product }: { product?: Product }) {
         <Separator />
         <StarInput value={rate} onChange={(stars) => setCreateReviewParams({ rate: stars })} />
         <PhotoPicker />
-        <ReviewWords isBlank={isBlank} onType={() => setBlank(false)} />
+        <ReviewWords blank={blank} onType={() => setBlank(undefined)} />
       </ScrollViewScreenComponent>
       <SendReviewAskingModal modalRef={asking} onSend={sendReview} isSending={isSendingReview} />
     </>

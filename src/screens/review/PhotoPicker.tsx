@@ -39,12 +39,7 @@ export function PhotoPicker() {
           style={styles.first}
         />
       ) : (
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          style={styles.strip}
-          contentContainerStyle={styles.photos}
-        >
+        <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.photos}>
           {images.map((image, index) => (
             <ReviewImageItem
               key={image.id}

@@ -7,14 +7,17 @@ import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 import { useCreateReviewStore } from './createReviewStore';
 
+/** By the key of its label. */
+export type BlankPart = 'content' | 'review_title';
+
 interface ReviewWordsProps {
-  /** Something was to be sent that has no title or no text. */
-  isBlank: boolean;
+  /** What was missing when the review was to be sent. */
+  blank?: BlankPart;
   onType: () => void;
 }
 
 /** Title and text of the review, in one frame. */
-export function ReviewWords({ isBlank, onType }: ReviewWordsProps) {
+export function ReviewWords({ blank, onType }: ReviewWordsProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { title, body } = useCreateReviewStore(({ payload }) => payload);
@@ -29,7 +32,7 @@ export function ReviewWords({ isBlank, onType }: ReviewWordsProps) {
       <View
         style={[
           styles.frame,
-          { borderColor: isBlank ? colors.red700 : theme.divide_color || colors.gray400 },
+          { borderColor: blank ? colors.red700 : theme.divide_color || colors.gray400 },
         ]}
       >
         <View style={styles.row}>
@@ -56,9 +59,9 @@ export function ReviewWords({ isBlank, onType }: ReviewWordsProps) {
           inputStyle={styles.bare}
         />
       </View>
-      {isBlank ? (
+      {blank ? (
         <Typography fontSize={12} color={colors.red700} accessibilityRole="alert">
-          {t('account:blank', { field_name: t('integrations:content') })}
+          {t('account:blank', { field_name: t(`integrations:${blank}`) })}
         </Typography>
       ) : null}
     </View>

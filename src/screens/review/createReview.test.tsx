@@ -2,12 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Product } from '@/services/products/types';
 import { navigationRef } from '@/routing/navigationRef';
 import { useAppStore } from '@/stores/appStore';
+import { useToasts } from '@/testing/demoCart';
 import { becomeMember } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { CreateReviewScreen } from './CreateReviewScreen';
 
 const demo = useDemoShop();
+const toasts = useToasts();
 const product = { id: 'gid://shopify/Product/7', title: 'Mug' } as Product;
 const sent = () => demo.requests({ method: 'POST', path: 'judgeme/reviews' });
 const currentRoute = () => navigationRef.getCurrentRoute()?.name;
@@ -27,15 +29,22 @@ test('a refusal with a friendly status leaves the form as it was, to be sent aga
   screen.getByText('Content can’t be blank');
   typeText();
   expect(screen.queryByText('Content can’t be blank')).toBeNull();
+  const title = screen.getByPlaceholderText('Enter title...');
+  fireEvent.changeText(title, ' ');
+  fireEvent.press(screen.getByText('Send'));
+  screen.getByText('Title can’t be blank');
+  fireEvent.changeText(title, 'Holds a lot');
 
   fireEvent.press(screen.getByText('Send'));
   await waitFor(() => expect(sent()).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
   screen.getByDisplayValue('Two cups.');
+  expect(toasts).toEqual([]);
 
   demo.rule({ method: 'POST', path: 'judgeme/reviews', body: { status: true, data: null } });
   fireEvent.press(screen.getByText('Send'));
   await waitFor(() => expect(currentRoute()).toBe('Below'));
+  expect(toasts).toContain('success: Thank you for your review');
   expect(sent()[1]?.body).toMatchObject({ name: 'Ada', email: 'ada@quenlo.test', product_id: '7' });
 });
 

@@ -1,9 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
+import { useTranslation } from '@/i18n/translator';
 import { useLeave } from '@/routing/useLeave';
 import { reviewQueryKeys } from '@/services/reviews/reviewQueryService';
 import { sendReview } from '@/services/reviews/sendReview';
 import { useReviewApp } from '@/services/reviews/useReviewApp';
 import { getCustomer } from '@/stores/appStore';
+import { toast } from '@/stores/toast';
 import { useOnce } from '@/utils/once';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useCreateReviewStore } from './createReviewStore';
@@ -16,6 +18,7 @@ export function useSendReview(productId: string) {
     mutationFn: sendReview,
   });
   const leave = useLeave();
+  const { t } = useTranslation();
 
   const send = useOnce(async () => {
     const { images, ...draft } = useCreateReviewStore.getState().payload;
@@ -29,6 +32,7 @@ export function useSendReview(productId: string) {
         images: images.map(({ url = '' }) => url),
       });
       leave();
+      toast.show({ message: t('integrations:toast_review_sent'), variant: 'success' });
     } catch {
       // the form stays as it is, to be sent again
     }

@@ -55,7 +55,6 @@ export function SearchProductScreen() {
       renderItem={renderBlock}
       ListHeaderComponent={ChatConciergeButton}
       contentContainerStyle={{ paddingTop: 16, paddingBottom: bottom || 16 }}
-      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefetch} />}
       {...sensor}
     />

@@ -3,6 +3,7 @@ import '@/navigation/root/modals';
 import { speech, type SpeechEvents } from '@/platform/speech';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
+import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { searchApp } from '../../../demo/data/integrations';
@@ -14,6 +15,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   useBottomSheetModalInternal: () => null,
 }));
 const demo = useDemoShop();
+const toasts = useToasts();
 beforeEach(() => useAppDesignStore.getState().resetAppDesign());
 
 const open = (params?: object) => openScreen(SearchProductScreenProvider, params);
@@ -66,6 +68,14 @@ describe('a shopper who speaks', () => {
     await type('');
     await pause(50);
     expect(listen).toHaveBeenCalledTimes(1);
+    expect(toasts).toEqual([]);
+  });
+
+  test('hears when there is nothing of the kind', async () => {
+    await open({ isVoiceSearch: true });
+    await waitFor(() => expect(listen).toHaveBeenCalled());
+    await act(async () => heard.onText('trombone'));
+    await waitFor(() => expect(toasts).toEqual(['toast: No products found']));
   });
 
   test('reads why not when the microphone was refused', async () => {

@@ -3,10 +3,8 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  ProductDetailContext,
-  ProductDetailFastProvider,
-} from '@/components/product/productDetail/productDetailStore';
+import { OfferedProduct } from '@/components/product/productDetail/OfferedProduct';
+import { ProductDetailContext } from '@/components/product/productDetail/productDetailStore';
 import { useProductDetailSeed } from '@/components/product/productDetail/useProductDetailSeed';
 import ProductItem from '@/components/product/ProductItem';
 import { ProductsSkeleton } from '@/components/product/ProductsSkeleton';
@@ -50,7 +48,7 @@ export function SingleShoppableScreen() {
   const cellWidth = (width - 2 * PADDING - GAP) / 2;
   return (
     <ProductDetailContext value={context}>
-      <ProductDetailFastProvider key={first?.id} value={first && seed(first)}>
+      <OfferedProduct key={first?.id} product={first} seed={seed}>
         <AnimatedFlatList
           data={isReady ? products : []}
           keyExtractor={keyOf}
@@ -75,7 +73,7 @@ export function SingleShoppableScreen() {
           ListFooterComponent={isReady ? <EndOfList {...paging} /> : null}
           contentContainerStyle={{ paddingBottom: bottom || 24 }}
         />
-      </ProductDetailFastProvider>
+      </OfferedProduct>
     </ProductDetailContext>
   );
 }

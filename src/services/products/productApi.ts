@@ -1,4 +1,5 @@
 import { KELVO_TAG } from '@/services/integrations/kelvo/kelvoTag';
+import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
 import { isNumber } from '@/utils/isNumber';
@@ -106,6 +107,12 @@ export const getProductDetail = (idOrHandle: string) =>
       ? { query: documents.getProductByIdDocument, variables: { id: idOrHandle } }
       : { query: documents.getProductByHandleDocument, variables: { handle: idOrHandle } },
   );
+
+export const getMoreVariants = (variables: { id: string; after: string }) =>
+  storefrontApiClient<{ product: Pick<Product, 'variants'> | null }>({
+    query: documents.getMoreVariantsDocument,
+    variables,
+  });
 
 export const getProductRecommend = (productId: string) =>
   askForProducts<{ productRecommendations: Product[] | null }>({

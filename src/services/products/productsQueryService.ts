@@ -1,7 +1,7 @@
 import { infiniteQueryOptions, keepPreviousData, queryOptions } from '@tanstack/react-query';
 import { readGraphQL } from '@/services/clients/answer';
 import * as api from './productApi';
-import type { PageInfo, ProductQueryParams } from './types';
+import type { PageInfo, ProductQueryParams, ProductVariant } from './types';
 
 const productsQueryKeys = {
   base: () => ['products'] as const,
@@ -9,6 +9,7 @@ const productsQueryKeys = {
   getProductByIds: (params: { ids: string[] }) => ['products', 'ids', { ...params }] as const,
   getProductRecommend: (productId: string) => ['products', 'productRecommend', productId] as const,
   getProductDetail: (idOrHandle: string) => ['products', 'productDetail', idOrHandle] as const,
+  getMoreVariants: (id: string, after: string) => ['products', 'variants', id, after] as const,
   searchProductBarcode: (code: string) => ['products', 'searchProductBarcode', code] as const,
 };
 
@@ -54,6 +55,22 @@ export const productsQueryService = {
     queryOptions({
       queryKey: productsQueryKeys.getProductDetail(idOrHandle),
       queryFn: () => readGraphQL(api.getProductDetail(idOrHandle)),
+    }),
+  /** All variants of a product that follow those it came with. */
+  getMoreVariants: (id: string, after: string) =>
+    queryOptions({
+      queryKey: productsQueryKeys.getMoreVariants(id, after),
+      queryFn: async () => {
+        const variants: ProductVariant[] = [];
+        for (let next: string | undefined = after; next;) {
+          const { data } = await readGraphQL(api.getMoreVariants({ id, after: next }));
+          const page = data.data.product?.variants;
+          variants.push(...(page?.nodes ?? []));
+          next = nextCursor(page?.pageInfo);
+        }
+        return variants;
+      },
+      retry: 2, // nobody sees that some are missing
     }),
   searchProductBarcode: (code: string) =>
     queryOptions({

@@ -86,7 +86,7 @@ export interface Product {
   media?: { nodes: ProductMedia[] };
   images?: { nodes: ProductPicture[] };
   options?: ProductOption[];
-  variants: { nodes: ProductVariant[] };
+  variants: VariantPage;
 }
 
 export interface ProductRating {
@@ -98,6 +98,10 @@ export interface ProductRating {
 export interface PageInfo {
   hasNextPage: boolean;
   endCursor?: string | null;
+}
+export interface VariantPage {
+  nodes: ProductVariant[];
+  pageInfo?: PageInfo;
 }
 export interface ProductPage {
   nodes: (Product | null)[];

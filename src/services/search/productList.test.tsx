@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useProductFilterStore } from '@/stores/productFilter';
@@ -170,6 +170,18 @@ test('a page that could not be read is the only one that is asked for again', as
   await act(async () => list.paging.retry?.());
   await waitFor(() => expect(handles()).toHaveLength(20));
   expect(demo.requests({ operation })).toHaveLength(3);
+});
+
+test('a search that failed is asked for anew by who repeats it', async () => {
+  const operation = 'searchProductsAdvanced';
+  demo.rule({ operation, times: 1, lost: true });
+  await open({ searchText: 'linen' });
+  expect(list.hasFailed).toBe(true);
+  await screen.unmountAsync();
+  await new Promise((done) => setTimeout(done, 1100));
+  await open({ searchText: 'linen' });
+  expect(list.hasFailed).toBe(false);
+  expect(demo.requests({ operation })).toHaveLength(2);
 });
 
 test('an address with a handle that the shop does not know leads to an empty list', async () => {

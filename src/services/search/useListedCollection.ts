@@ -1,9 +1,17 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type Query } from '@tanstack/react-query';
 import { useParams } from '@/routing/useParams';
 import { FailedRead } from '@/services/clients/answer';
 import { collectionsQueryService } from '@/services/collections/collectionsQueryService';
 import { isNumber } from '@/utils/isNumber';
 import { addShopifyPrefix } from '@/utils/shopifyId';
+
+/**
+ * A list that failed is asked for again by who opens it anew. What one screen is made of, which comes within
+ * moments, does not ask for itself.
+ */
+export const whenOpenedAnew = {
+  retryOnMount: ({ state }: Pick<Query, 'state'>) => Date.now() - state.errorUpdatedAt > 1000,
+};
 
 /** A collection that was picked on an open list has an id, whatever the list was opened with. */
 const isHandle = (id: string, type?: string) =>
@@ -18,6 +26,7 @@ export function useListedCollection() {
     ...collectionsQueryService.getCollectionDetail(
       isNamedByHandle ? id : addShopifyPrefix(id, { type: 'collection' }),
     ),
+    ...whenOpenedAnew,
     enabled: id !== '',
   });
   const collectionDetail = data?.data.data ?? undefined;

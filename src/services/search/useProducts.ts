@@ -10,13 +10,14 @@ import { conditionsOf, listedByIds, listedByShopify, listedBySearchApp } from '.
 import { searchQueryService } from './searchQueryService';
 import { collectionSortOf, findSort, searchSorts, sortArray } from './sorts';
 import { useListFilters } from './useListFilters';
-import { useListedCollection } from './useListedCollection';
+import { useListedCollection, whenOpenedAnew } from './useListedCollection';
 import { useSearchApp } from './useSearchApp';
 
 const PAGE = 10;
 
 /** What misses a later page misses only that: the pages before it are not read again. */
 const keepPages = {
+  ...whenOpenedAnew,
   refetchOnMount: false,
   refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => (state.data ? false : 'always'),
 } as const;
@@ -53,6 +54,7 @@ export function useProducts() {
 
   const chosen = useQuery({
     ...productsQueryService.getProductByIds({ ids }),
+    ...whenOpenedAnew,
     enabled: ids.length > 0,
     select: listedByIds,
   });

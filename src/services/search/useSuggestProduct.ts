@@ -29,6 +29,23 @@ function useLastAnswer(answer: Suggestions | undefined) {
   return answer ?? last;
 }
 
+/** Whether the shop was asked for suggestions for this text, and has none. Asks for nothing itself. */
+export function useIsInVain(text: string) {
+  const { appCode = '' } = useSearchApp();
+  const byApp = useQuery({
+    ...searchQueryService.getProductSuggestion({ q: text, app_code: appCode }),
+    enabled: false,
+    select: suggestedByApp,
+  });
+  const byShopify = useQuery({
+    ...searchProductSuggestionsQueryService.getPredictiveSearch({ searchText: text }),
+    enabled: false,
+    select: suggestedByShopify,
+  });
+  const { data } = appCode ? byApp : byShopify;
+  return data !== undefined && data.suggestions.length + data.products.length === 0;
+}
+
 /** Phrases and products for the text that is being typed, from the shop's search app or else from Shopify. */
 export function useSuggestProduct(limit?: number): Suggestions {
   const { searchText = '' } = useParams('SearchProductScreen');

@@ -38,6 +38,7 @@ export function ScrollViewScreenComponent({
   return (
     <Room>
       <Animated.ScrollView
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...(scrollViewKeyboard && keyboardAware)}
         {...props}

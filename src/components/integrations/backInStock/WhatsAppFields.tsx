@@ -5,6 +5,7 @@ import { Icon } from '@/components/ui/Icon';
 import { useTranslation } from '@/i18n/translator';
 import { FormattedCountryCodes } from '@/services/customer/addresses/dialCodes';
 import { colors } from '@/theme/palette';
+import { phoneCountry } from './phoneCountry';
 import type { useBackInStockForm } from './useBackInStockForm';
 
 type Form = ReturnType<typeof useBackInStockForm>;
@@ -54,13 +55,7 @@ export function WhatsAppFields({ form, sizes, send }: Pick<Form, 'form' | 'sizes
               data: FormattedCountryCodes,
               titleItem: ({ dial_code, name }) => `(${dial_code}) ${name}`,
               isSelected: ({ dial_code }) => dial_code === getValues('dialedCode'),
-              onPress: ({ name, dial_code, locale_code, code }) =>
-                change({
-                  phonePrefix: `${name} (${dial_code})`,
-                  dialedCode: dial_code,
-                  country: locale_code,
-                  countryCode: code,
-                }),
+              onPress: (country) => change(phoneCountry(country)),
             }),
         }}
       />
@@ -68,7 +63,7 @@ export function WhatsAppFields({ form, sizes, send }: Pick<Form, 'form' | 'sizes
         control={control}
         name="phone"
         rules={{
-          validate: (text) => text.trim() !== '' || t('integrations:notify_me_stock_valid_phone'),
+          validate: (text) => /\d/.test(text) || t('integrations:notify_me_stock_valid_phone'),
         }}
         inputProps={{
           label: t('account:phone'),

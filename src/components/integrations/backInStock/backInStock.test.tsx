@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useAppStore } from '@/stores/appStore';
 import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
@@ -7,6 +8,30 @@ import { BackInStockScreen } from './BackInStockScreen';
 
 const demo = useDemoShop();
 const toasts = useToasts();
+
+test.each([
+  [null, 'Argentina (+54)', { phone: '+54-5035550117', country: 'es-AR', country_code: 'AR' }],
+  ['AR', 'Argentina (+54)', { phone: '+54-5035550117', country: 'es-AR', country_code: 'AR' }],
+  ['US', 'United States (+1)', { phone: '+1-5035550117', country: 'US', country_code: 'US' }],
+])('a message for a phone begins with the shopper’s country: %s', async (code, shown, sent) => {
+  useAppStore.setState({ countryCode: code });
+  const variant_list = [{ id: 'gid://shopify/ProductVariant/7', title: 'S' }];
+  await openScreen(BackInStockScreen, { type: 'whatsApp', variant_list });
+  screen.getByRole('button', { name: `Country code, ${shown}` });
+  const send = () =>
+    act(async () => fireEvent.press(screen.getByRole('button', { name: /^Notify me/ })));
+  const number = screen.getByLabelText('Phone number');
+  fireEvent.changeText(number, 'abc');
+  await send();
+  await screen.findByText('Please enter a valid phone number.');
+  fireEvent.changeText(number, '5035550117');
+  await send();
+  await waitFor(() =>
+    expect(demo.requests({ path: 'request-notify' }).map(({ body }) => body)).toEqual([
+      expect.objectContaining(sent),
+    ]),
+  );
+});
 
 test('two quick presses ask for one message', async () => {
   demo.rule({ path: 'v1/integrations', merge: { data: [restockMailApp] } });

@@ -24,13 +24,26 @@ const readBundle = (variantId: string) =>
 const readEarly = (variantId: string) =>
   searchPage({ every: 100, looks: 300, look: lookFor(variantId, false) });
 
+/** Milliseconds for which a press on "Add to cart" waits while a loaded page is searched. */
+const PATIENCE = 1000;
+
+/** The pages that were searched to the end in vain. */
+const plain = new Set<string>();
+
 /** Finds out what a shopper can choose in a bundle: its app tells that only in the product's web page. */
 export default function SimpleBundle({ url }: { url: string }) {
   const [variants, set] = useProductDetailStore((state) => state.variants);
-  const [isAwaited] = useProductDetailStore((state) => state.bundlePage === 'awaited');
+  const [isAwaited] = useProductDetailStore((state) => state.bundlePage !== undefined);
+  const [isLoaded, setLoaded] = useState(false);
   /** What the page has told; an empty list when the product is no bundle. */
-  const [options, tell] = useState<BundleOption[]>();
+  const [options, tell] = useState<BundleOption[] | undefined>(plain.has(url) ? [] : undefined);
   const [first] = variants;
+
+  useEffect(() => {
+    if (!isLoaded || options) return undefined;
+    const timer = setTimeout(() => set({ bundlePage: 'searched' }), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoaded, options, set]);
 
   // the shop may send the product anew, and with it the choice of a variant without these
   useEffect(() => {
@@ -55,9 +68,10 @@ export default function SimpleBundle({ url }: { url: string }) {
       source={{ uri: url }}
       injectedJavaScriptBeforeContentLoaded={readEarly(variantId)}
       script={readBundle(variantId)}
+      onLoad={() => setLoaded(true)}
       onMessage={({ type, payload }) => {
-        if (type === 'SIMPLE_BUNDLE') tell(bundleOptionsOf(payload));
-        if (type === 'NO_BUNDLE') tell([]);
+        if (type === 'NO_BUNDLE') plain.add(url);
+        if (type === 'NO_BUNDLE' || type === 'SIMPLE_BUNDLE') tell(bundleOptionsOf(payload));
       }}
       onMissing={() => tell([])}
     />

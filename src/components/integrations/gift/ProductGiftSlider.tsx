@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useBlockData } from '@/components/core/engine/blockData';
 import { SkeletonItem, SkeletonPlaceholder } from '@/components/ui/Skeleton';
+import { swipedBy } from '@/components/ui/SnapList/swipedBy';
 import { push } from '@/routing/navigate';
 import { useCartActions } from '@/services/cart/useCartActions';
 import type {
@@ -64,7 +65,7 @@ export function ProductGiftSlider({ gifts, customize }: ProductGiftSliderProps) 
         )}
         padding={paddingHorizontalBlock}
         gap={GAP}
-        onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.x)}
+        onScroll={({ nativeEvent }) => offset.set(swipedBy(nativeEvent))}
         scrollEventThrottle={16}
       />
       {customize?.general?.show_pagination && gifts.length > 2 ? (

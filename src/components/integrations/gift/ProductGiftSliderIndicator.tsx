@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { TOWARDS_END } from '@/components/ui/SnapList/swipedBy';
 import { colors } from '@/theme/palette';
 
 interface ProductGiftSliderIndicatorProps {
@@ -18,7 +19,7 @@ export function ProductGiftSliderIndicator({
   const ratio = Math.max(1, contentWidth / (track || contentWidth));
   const thumb = useAnimatedStyle(() => ({
     width: track / ratio,
-    transform: [{ translateX: offset.get() / ratio }],
+    transform: [{ translateX: (TOWARDS_END * offset.get()) / ratio }],
   }));
   return (
     <View
@@ -26,7 +27,7 @@ export function ProductGiftSliderIndicator({
       onLayout={({ nativeEvent }) => setTrack(nativeEvent.layout.width)}
       style={styles.track}
     >
-      <Animated.View style={[styles.thumb, thumb]} />
+      <Animated.View testID="mark" style={[styles.thumb, thumb]} />
     </View>
   );
 }

@@ -16,7 +16,7 @@ export const captureScript = searchPage({
   missing: 'NO_CARD',
 });
 
-/** Tells how large the card is, again with each picture that has come, and when it is closed. */
+/** Tells how large the card is, again whenever that changes, and when it is closed. */
 const CARD_SCRIPT = `<script>(function () {
   function post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
   var content = document.querySelector('.modal-card .blocks-renderer');
@@ -24,8 +24,8 @@ const CARD_SCRIPT = `<script>(function () {
     if (content && content.clientHeight > 0)
       post({ width: content.clientWidth, height: content.scrollHeight });
   }
-  measure();
-  window.addEventListener('load', measure, true);
+  if (content) new ResizeObserver(measure).observe(content);
+  window.addEventListener('load', measure, true); // pictures don't stretch a box of fixed height
   var close = document.querySelector('.close-button');
   if (close) close.addEventListener('click', function () { post({ action: 'close' }); });
 })();</script>`;

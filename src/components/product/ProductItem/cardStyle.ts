@@ -6,7 +6,6 @@ import type { CardDesign } from './useCardDesign';
 export const cardStyle = ({ settings }: CardDesign): ViewStyle => ({
   ...parseStyleSetting(settings),
   borderRadius: settings.padding ? parseBorderRadius(settings.border_radius) : 0,
-  flexGrow: 1, // cards in a row are equally high
   overflow: settings.padding ? 'hidden' : 'visible',
 });
 

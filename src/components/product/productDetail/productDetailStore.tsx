@@ -34,8 +34,11 @@ export interface ProductDetailState {
   media: ProductMedia[];
   /** While present they stand in place of the product's own options. */
   simpleBundleOptions?: BundleOption[];
-  /** A bundle app tells its choices in a hidden page: somebody waits for that, or it has told all it has. */
-  bundlePage?: 'awaited' | 'read';
+  /**
+   * A bundle app tells its choices in a hidden page: somebody waits for that, it has been searched for as long as
+   * a press waits, or it has told all it has.
+   */
+  bundlePage?: 'awaited' | 'searched' | 'read';
 }
 
 const initialProductDetail: ProductDetailState = {

@@ -8,7 +8,7 @@ import {
   useProductDetailStoreApi,
 } from './productDetailStore';
 
-const isVariantOf = (options: SelectedOption[]) => (variant: ProductVariant) =>
+export const isVariantOf = (options: SelectedOption[]) => (variant: ProductVariant) =>
   variant.selectedOptions.length === options.length &&
   variant.selectedOptions.every(({ name, value }) =>
     options.some((option) => option.name === name && option.value === value),

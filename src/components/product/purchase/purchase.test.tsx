@@ -182,14 +182,37 @@ describe('a bundle that is bought before its page has told the parts', () => {
     expect(lines('cartCreate')).toEqual([expect.objectContaining({ attributes: withParts })]);
   });
 
-  test('is bought as it is when there are none', async () => {
+  test('is bought without them a second after its page has loaded, and with them once they show', async () => {
     hasApp('product_bundles');
     await draw('bud-vases', first);
     await begin('AddToCartButton');
     await waitFor(page);
+    await act(async () => page().onLoad());
+    await waitFor(() => expect(inShop()).toEqual(['bud-vases 1']), { timeout: 2000 });
+    await tell('SIMPLE_BUNDLE', parts);
+    await waitFor(() => expect(addButton()).toHaveTextContent('Into the basket'), {
+      timeout: 3000,
+    });
+    await begin('AddToCartButton');
+    await waitFor(() =>
+      expect(demo.requests({ operation: 'cartLinesAdd' })[0]?.variables?.lines).toEqual([
+        expect.objectContaining({ attributes: withParts }),
+      ]),
+    );
+  });
+
+  test('is none when its page was searched in vain, which is not done twice', async () => {
+    hasApp('product_bundles');
+    await draw('linen-notebook', first);
+    await begin('AddToCartButton');
+    await waitFor(page);
     await tell('NO_BUNDLE');
-    await waitFor(() => expect(inShop()).toEqual(['bud-vases 1']));
-    expect(lines('cartCreate')).toEqual([expect.not.objectContaining({ attributes: withParts })]);
+    await waitFor(() => expect(inShop()).toEqual(['linen-notebook 1']));
+    await screen.unmountAsync();
+    await draw('linen-notebook', first);
+    await begin('AddToCartButton');
+    await waitFor(() => expect(inShop()).toEqual(['linen-notebook 2']));
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   });
 
   test('is not added without them for who has left', async () => {

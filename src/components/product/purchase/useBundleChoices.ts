@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { findIntegration } from '@/services/integrations/findIntegration';
 import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
 
-/** Milliseconds that a press waits for the hidden page of a bundle app. */
+/** Milliseconds that a press waits for the hidden page of a bundle app to load. */
 const PATIENCE = 10_000;
 
 /**
- * Waits until a bundle app has told what people choose in the product, if anything, while they stay. Tells
- * whether that is known.
+ * Waits until a bundle app has told what people choose in the product, while they stay. Tells whether that is
+ * known, or may be taken to be nothing.
  */
 export function useBundleChoices() {
   const store = useProductDetailStoreApi();
@@ -17,7 +17,7 @@ export function useBundleChoices() {
   return async () => {
     const url = store.getState().productDetail?.onlineStoreUrl;
     if (!url || !(await findIntegration('product_bundles'))?.status) return true;
-    const isKnown = () => store.getState().bundlePage === 'read';
+    const isKnown = () => ['searched', 'read'].includes(store.getState().bundlePage ?? '');
     if (isKnown()) return true;
     store.setState({ bundlePage: 'awaited' });
     await new Promise<void>((resolve) => {

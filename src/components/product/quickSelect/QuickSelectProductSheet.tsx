@@ -4,9 +4,12 @@ import { StyleSheet } from 'react-native';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { markPlace } from '@/routing/markPlace';
 import { navigationRef } from '@/routing/navigationRef';
-import { ProductDetailFastProvider } from '../productDetail/productDetailStore';
+import { OfferedProduct } from '../productDetail/OfferedProduct';
 import { useProductDetailSeed } from '../productDetail/useProductDetailSeed';
 import { QuickSelectProduct, type QuickSelectProps } from './QuickSelectProduct';
+
+/** Who opens the sheet is about to choose. */
+const AWAITED = { bundlePage: 'awaited' } as const;
 
 /** Puts a product with a choice to make into the cart, without leaving the list it stands in. */
 export default NiceModal.create((props: QuickSelectProps) => {
@@ -25,9 +28,9 @@ export default NiceModal.create((props: QuickSelectProps) => {
       enableOverDrag={false}
       containerStyle={styles.content}
     >
-      <ProductDetailFastProvider value={{ ...seed(props.product), bundlePage: 'awaited' }}>
+      <OfferedProduct product={props.product} seed={seed} start={AWAITED}>
         <QuickSelectProduct {...props} closeModal={() => void hide()} />
-      </ProductDetailFastProvider>
+      </OfferedProduct>
     </WrapperBottomSheet>
   );
 });

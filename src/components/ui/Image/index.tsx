@@ -30,6 +30,8 @@ export interface ImageProps extends Omit<
   ratioBackup?: number;
   isLoading?: boolean;
   showSkeleton?: boolean;
+  /** Whatever lies below shows until the picture is there: no skeleton comes between, and no tiny picture. */
+  isBare?: boolean;
   loadingStyle?: StyleProp<ViewStyle>;
   onLoadEnd?: () => void;
 }
@@ -43,6 +45,7 @@ export const Image = memo(function Image({
   ratioBackup,
   isLoading = false,
   showSkeleton = true,
+  isBare = false,
   loadingStyle,
   onLoad,
   onLoadEnd,
@@ -74,12 +77,12 @@ export const Image = memo(function Image({
         loading && loadingStyle,
       ]}
     >
-      {showSkeleton && <LoadingCover isShown={loading} />}
+      {showSkeleton && !isBare && <LoadingCover isShown={loading} />}
       <Picture
         // one without an address yet is no missing picture
         source={isLoading && !source ? null : picture.view}
         // a tiny picture that is there long before the full one; under a skeleton nobody would see it
-        placeholder={address && !showSkeleton ? withWidth(address, 24) : undefined}
+        placeholder={address && !showSkeleton && !isBare ? withWidth(address, 24) : undefined}
         placeholderContentFit={fit}
         contentFit={fit}
         cachePolicy="disk"

@@ -25,7 +25,12 @@ export function AddAddressScreen() {
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        <AddressFields form={form} canBecomeDefault={canBecomeDefault} onSubmit={submit} />
+        <AddressFields
+          form={form}
+          isNew={!address}
+          canBecomeDefault={canBecomeDefault}
+          onSubmit={submit}
+        />
       </ScrollViewScreenComponent>
       <View style={[styles.bar, { borderColor: theme.divide_color, paddingBottom: bottom || 16 }]}>
         {address && canBecomeDefault ? (

@@ -16,17 +16,23 @@ import { useAddressPickers } from './useAddressPickers';
 
 interface AddressFieldsProps {
   form: UseFormReturn<AddressFormValues>;
+  isNew: boolean;
   canBecomeDefault: boolean;
   onSubmit: () => void;
 }
 
 const down = <Icon name="chevron-down" size={14} color={colors.gray600} />;
 
-export function AddressFields({ form, canBecomeDefault, onSubmit }: AddressFieldsProps) {
+export function AddressFields({ form, isNew, canBecomeDefault, onSubmit }: AddressFieldsProps) {
   const { t } = useTranslation();
-  const { control, setFocus, watch } = form;
+  const { control, formState, setFocus, watch } = form;
   const { country, zoneCode } = watch();
   const { pickCountry, pickState } = useAddressPickers(form);
+  // many an old address was stored without its state
+  const needsState = isNew || country.name !== formState.defaultValues?.country?.name;
+  const required = (label: string) => ({
+    required: t('account:blank', { field_name: t(`account:${label}`) }),
+  });
 
   type TextField = 'firstName' | 'lastName' | 'company' | 'city' | 'address1' | 'zip';
   /** `label` is a key, and so is the placeholder beside it. Enter leads to the next field. */
@@ -42,9 +48,7 @@ export function AddressFields({ form, canBecomeDefault, onSubmit }: AddressField
     <FormInput
       control={control}
       name={name}
-      rules={
-        isRequired ? { required: t('account:blank', { field_name: t(`account:${label}`) }) } : {}
-      }
+      rules={isRequired ? required(label) : {}}
       inputProps={{
         label: t(`account:${label}`),
         placeholder: t(`account:${label}_placeholder`),
@@ -55,12 +59,21 @@ export function AddressFields({ form, canBecomeDefault, onSubmit }: AddressField
       }}
     />
   );
-  const picker = (name: 'country' | 'zoneCode', label: string, shown: string, open: () => void) => (
+  const picker = (
+    name: 'country' | 'zoneCode',
+    label: string,
+    {
+      shown = '',
+      isRequired = true,
+      open,
+    }: { shown?: string; isRequired?: boolean; open: () => void },
+  ) => (
     <FormInput
       control={control}
       name={name}
+      rules={isRequired ? required(label) : {}}
       inputProps={{
-        label,
+        label: t(`account:${label}`),
         value: shown,
         placeholder: t('account:country_select'),
         disabled: true,
@@ -88,7 +101,7 @@ export function AddressFields({ form, canBecomeDefault, onSubmit }: AddressField
         autoComplete: 'organization',
         textContentType: 'organizationName',
       })}
-      {picker('country', t('account:country'), country.common_name, pickCountry)}
+      {picker('country', 'country', { shown: country.common_name, open: pickCountry })}
       {text('city', 'city', { next: 'address1', textContentType: 'addressCity' })}
       {text('address1', 'address', {
         next: 'zip',
@@ -96,7 +109,11 @@ export function AddressFields({ form, canBecomeDefault, onSubmit }: AddressField
         textContentType: 'streetAddressLine1',
       })}
       {country.states.length > 0 &&
-        picker('zoneCode', t('account:State'), zoneCode?.name ?? '', pickState)}
+        picker('zoneCode', 'State', {
+          shown: zoneCode?.name,
+          isRequired: needsState,
+          open: pickState,
+        })}
       {text('zip', 'postal', {
         next: 'phone',
         isRequired: false,

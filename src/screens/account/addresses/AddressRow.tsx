@@ -6,6 +6,7 @@ import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
+import { streetOf } from '@/services/customer/addresses/street';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
 import { useTheme } from '@/theme/theme';
 import { useLinkColor } from '@/theme/useLinkColor';
@@ -22,8 +23,8 @@ interface AddressRowProps {
 export function AddressRow({ address, isDefault }: AddressRowProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { id, firstName, lastName, phone, phoneNumber, address1, province, city, zip, country } =
-    address;
+  const { id, firstName, lastName, phone, phoneNumber, province, city, zip, country } = address;
+  const street = streetOf(address);
   const name = joined(firstName, lastName);
   const blue = useLinkColor();
   const part = [styles.part, { borderColor: theme.divide_color }];
@@ -40,14 +41,14 @@ export function AddressRow({ address, isDefault }: AddressRowProps) {
           </View>
         </View>
         <TouchableOpacity
-          accessibilityLabel={joined(t('account:address_actions'), name, address1)}
+          accessibilityLabel={joined(t('account:address_actions'), name, street)}
           hitSlop={13}
           onPress={open}
         >
           <Icon name="ellipsis" size={18} color={theme.header_icon_color} />
         </TouchableOpacity>
       </HStack>
-      <Typography>{joined(address1, province, city, zip)}</Typography>
+      <Typography>{joined(street, city, province, zip)}</Typography>
       <Typography>{country}</Typography>
       {isDefault && (
         <HStack gap={8}>

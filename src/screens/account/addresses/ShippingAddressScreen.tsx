@@ -7,7 +7,9 @@ import { Separator } from '@/components/ui/Separator';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { useAddress } from '@/services/customer/addresses/useAddress';
+import { readCustomerAnew } from '@/services/customer/readCustomer';
 import { useTheme } from '@/theme/theme';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { AddressRow } from './AddressRow';
 import { EmptyAddressScreen } from './EmptyAddressScreen';
 
@@ -20,6 +22,7 @@ export function ShippingAddressScreen() {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { addresses, defaultId } = useAddress();
+  useOnVisit(readCustomerAnew);
   if (addresses.length === 0) return <EmptyAddressScreen onAdd={addAddress} />;
   return (
     <>

@@ -23,11 +23,11 @@ test.each([
   expect(shown).toEqual(expected);
 });
 
-test('a new address begins in the shop’s country', () => {
+test('a new address begins in the shop’s country, and in none of its states', () => {
   const form = formOf({ shopCountry: 'AU', isDefaultAddress: true });
   expect([form.country.name, form.zoneCode?.state_code, form.phonePrefix]).toEqual([
     'Australia',
-    'ACT',
+    undefined,
     '+61',
   ]);
 });

@@ -7,6 +7,7 @@ import {
   type CountryStateEntry,
 } from '@/services/customer/addresses/countryCodes';
 import { splitPhone } from '@/services/customer/addresses/phoneNumber';
+import { streetOf } from '@/services/customer/addresses/street';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
 
 export interface AddressFormValues {
@@ -16,6 +17,7 @@ export interface AddressFormValues {
   country: CountryEntry;
   zoneCode?: CountryStateEntry;
   city: string;
+  /** Both lines of the street in one. */
   address1: string;
   zip: string;
   /** Without the prefix. */
@@ -41,21 +43,20 @@ export function formOf({ address, shopCountry, isDefaultAddress }: Opened): Addr
     lastName: address?.lastName ?? '',
     company: address?.company ?? '',
     country,
-    zoneCode: address ? state : country.states[0],
+    zoneCode: state,
     city: address?.city ?? '',
-    address1: address?.address1 ?? '',
+    address1: address ? streetOf(address) : '',
     zip: address?.zip ?? '',
     ...splitPhone(stored, dialCodeOf(shopCountry)),
     isDefaultAddress,
   };
 }
 
-/** What follows from another country. */
-export const withCountry = (country: CountryEntry, phonePrefix: string) => ({
-  country,
-  zoneCode: country.states[0],
-  phonePrefix: country.dial_code || phonePrefix,
-});
+type Place = Pick<AddressFormValues, 'country' | 'zoneCode'>;
+
+/** The state that goes with a chosen country: that of before, if it lies there, else none yet. */
+export const stateFor = ({ name }: CountryEntry, ...before: Place[]) =>
+  before.find(({ country }) => country.name === name)?.zoneCode;
 
 export const dialCodes = CountryCodes.filter(({ dial_code }) => dial_code);
 

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/translator';
 import { goBack } from '@/routing/navigate';
 import { saveAddress } from '@/services/customer/addresses/addressChanges';
 import { joinPhone } from '@/services/customer/addresses/phoneNumber';
+import { streetLines } from '@/services/customer/addresses/street';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
 import { useAddress } from '@/services/customer/addresses/useAddress';
 import type { CustomerError } from '@/services/customer/customerApi';
@@ -50,7 +51,7 @@ export function useAddressForm(address?: CustomerAddress) {
     }
     const { errors } = await saveAddress({
       id: address?.id,
-      address: { ...written, state, phone },
+      address: { ...written, ...streetLines(written.address1, address), state, phone },
       isDefault,
     });
     if (errors?.[0]) show(errors[0]);

@@ -6,13 +6,15 @@ import {
   type CountryEntry,
   type CountryStateEntry,
 } from '@/services/customer/addresses/countryCodes';
-import { dialCodes, withCountry, type AddressFormValues } from './addressForm';
+import { dialCodes, stateFor, type AddressFormValues } from './addressForm';
 
 const CHANGED = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
 
 /** The sheets out of which an address is put together. */
-export function useAddressPickers({ getValues, setValue }: UseFormReturn<AddressFormValues>) {
+export function useAddressPickers(form: UseFormReturn<AddressFormValues>) {
   const { t } = useTranslation();
+  const { clearErrors, formState, getValues, setValue } = form;
+  const opened = formState.defaultValues as AddressFormValues;
   return {
     pickCountry: () =>
       chooseFromList<CountryEntry>({
@@ -21,10 +23,10 @@ export function useAddressPickers({ getValues, setValue }: UseFormReturn<Address
         titleItem: ({ common_name }) => common_name,
         isSelected: ({ code }) => code === getValues('country').code,
         onPress: (country) => {
-          const changed = withCountry(country, getValues('phonePrefix'));
-          setValue('country', changed.country, CHANGED);
-          setValue('zoneCode', changed.zoneCode, CHANGED);
-          setValue('phonePrefix', changed.phonePrefix, CHANGED);
+          setValue('zoneCode', stateFor(country, getValues(), opened), { shouldDirty: true });
+          clearErrors('zoneCode'); // nobody has been asked for this one yet
+          setValue('country', country, CHANGED);
+          setValue('phonePrefix', country.dial_code || getValues('phonePrefix'), CHANGED);
         },
       }),
     pickState: () =>

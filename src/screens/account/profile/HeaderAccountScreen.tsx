@@ -31,6 +31,7 @@ export function HeaderAccountScreen() {
     <>
       <Header
         headerTransparent
+        hasWideSide
         iconColor={color}
         title={(show_title && title) || <></>}
         customStyles={{ title: { color } }}

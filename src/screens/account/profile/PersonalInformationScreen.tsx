@@ -1,5 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
 import { Button } from '@/components/ui/Button';
 import { FormInput } from '@/components/ui/FormInput';
@@ -8,9 +9,11 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import type { CustomerError } from '@/services/customer/customerApi';
+import { readCustomerAnew } from '@/services/customer/readCustomer';
 import { useCustomer } from '@/services/customer/useCustomer';
 import { useOnce } from '@/utils/once';
 import { recordsOf } from '@/utils/records';
+import { useOnVisit } from '@/utils/useOnVisit';
 
 const labels = { firstName: 'account:first_name', lastName: 'account:last_name' } as const;
 type Field = keyof typeof labels;
@@ -22,11 +25,14 @@ const isField = (name?: string): name is Field => Boolean(name && Object.hasOwn(
  */
 export function PersonalInformationScreen() {
   const { t } = useTranslation();
-  const { customer, handleUpdateCustomer, isLoadingCustomer } = useCustomer();
+  const { bottom } = useSafeAreaInsets();
+  const { customer, handleUpdateCustomer, isLoading } = useCustomer();
   const { control, handleSubmit, setError, setFocus } = useForm({
     mode: 'onTouched',
-    defaultValues: { firstName: customer.firstName ?? '', lastName: customer.lastName ?? '' },
+    values: { firstName: customer.firstName ?? '', lastName: customer.lastName ?? '' },
+    resetOptions: { keepDirtyValues: true }, // what was typed before the answer came
   });
+  useOnVisit(readCustomerAnew);
 
   const show = ({ code, field, message }: CustomerError) => {
     const name = field?.at(-1);
@@ -59,7 +65,10 @@ export function PersonalInformationScreen() {
     />
   );
   return (
-    <ScrollViewScreenComponent scrollViewKeyboard contentContainerStyle={styles.content}>
+    <ScrollViewScreenComponent
+      scrollViewKeyboard
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}
+    >
       <View style={styles.form}>
         {input('firstName', {
           autoComplete: 'given-name',
@@ -76,7 +85,7 @@ export function PersonalInformationScreen() {
         <Button
           fullWidth
           title={t('account:button_save')}
-          isLoading={isLoadingCustomer}
+          isLoading={isLoading.update}
           onPress={() => void submit()}
         />
       </View>
@@ -100,7 +109,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 32,
     padding: 16,
-    paddingBottom: 32,
   },
   form: { gap: 16 },
   link: { alignSelf: 'center' },

@@ -8,9 +8,11 @@ import { Apology } from '@/components/ui/Apology';
 import { Button } from '@/components/ui/Button';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { useTranslation } from '@/i18n/translator';
+import { readCustomerAnew } from '@/services/customer/readCustomer';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useTheme } from '@/theme/theme';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { AccountInfo } from './AccountInfo';
 import { HeaderAccountScreen } from './HeaderAccountScreen';
 import { LogoutConfirmSheet } from './LogoutConfirmSheet';
@@ -28,6 +30,7 @@ export function ProfileScreen() {
   const isSignedIn = useAppStore(({ customer }) => Boolean(customer.id));
   const blocks = useMemo(() => screen?.blocks?.filter(isListed) ?? [], [screen]);
   const isAscend = isLayout('ascend');
+  useOnVisit(readCustomerAnew);
 
   if (!screen && !isLoading) return <Apology onRetry={() => void refetch()} />;
   return (

@@ -13,8 +13,15 @@ import type { StorefrontNotification } from '@/services/notifications/notificati
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 
-/** Their texts go on after the number of the order. */
-const AFTER_NUMBER = ['order_fulfillment', 'order_creation'];
+/** Their texts go on after the number of the order … */
+const AFTER_NUMBER = [
+  'order_cancellation',
+  'order_creation',
+  'order_deletion',
+  'order_fulfillment',
+];
+/** … and this one's ends with it. */
+const BEFORE_NUMBER = 'order_payment';
 
 function open(item: StorefrontNotification) {
   if (!item.is_read) void markAsRead(item);
@@ -64,21 +71,24 @@ export const NotificationItem = memo(function NotificationItem({
 function Message({ item }: { item: StorefrontNotification }) {
   const { t } = useTranslation();
   const { darkMode } = useTheme();
-  const { message_key, title_key } = item;
+  const { message_key } = item;
+  const title_key = item.title_key ?? '';
   const message = item.message ?? '';
   const text = message_key ? t(`notifications:${message_key}`, { defaultValue: message }) : message;
-  if (!message_key || !AFTER_NUMBER.includes(title_key ?? ''))
+  const isAfter = AFTER_NUMBER.includes(title_key);
+  if (!message_key || !(isAfter || title_key === BEFORE_NUMBER))
     return <Typography style={styles.grow}>{text}</Typography>;
+  const [before, after] = isAfter ? [t('notifications:order'), text] : [text, ''];
   const number = message.split(' ').find((word) => word.startsWith('#'));
   return (
     <Typography style={styles.grow}>
-      {`${t('notifications:order')} `}
+      {`${before} `}
       {number ? (
         <Typography fontWeight={600} color={darkMode ? colors.blue500 : colors.blue700}>
           {`${number} `}
         </Typography>
       ) : null}
-      {text}
+      {after}
     </Typography>
   );
 }

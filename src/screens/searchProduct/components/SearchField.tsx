@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput as NativeField } from 'react-native';
 import { searchIcon } from '@/components/assets/firstIcons';
 import { SearchEnd } from '@/components/search/SearchEnd';
@@ -10,7 +10,9 @@ import { Typography } from '@/components/ui/Typography';
 import { LoadingDots } from '@/components/video/LoadingDots';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
+import { useIsInVain } from '@/services/search/useSuggestProduct';
 import { openSearch } from '@/services/search/useSearchProduct';
+import { toast } from '@/stores/toast';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
 import { useVoiceSearch } from '../useVoiceSearch';
@@ -22,7 +24,19 @@ export function SearchField() {
   const { searchText = '' } = useParams('SearchProductScreen');
   const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
   const write = (text: string) => setParams({ searchText: text });
-  const { isRecording, toggle } = useVoiceSearch(write);
+  const [spoken, setSpoken] = useState('');
+  const { isRecording, toggle } = useVoiceSearch((text) => {
+    setSpoken(text);
+    write(text);
+  });
+  // who types sees the list shrink; who speaks would only see nothing happen
+  const isInVain = useIsInVain(spoken === searchText ? spoken : '');
+  const tellNothingFound = useEffectEvent(() =>
+    toast.show({ message: t('search_filter:empty_search_no_result') }),
+  );
+  useEffect(() => {
+    if (isInVain) tellNothingFound();
+  }, [isInVain]);
 
   // Whoever comes with a text, or empties the field, wants to type. Whoever comes back from a list does not.
   const field = useRef<NativeField>(null);

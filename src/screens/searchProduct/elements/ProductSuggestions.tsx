@@ -66,7 +66,6 @@ export default function ProductSuggestions({ elements }: ElementProps) {
         maxToRenderPerBatch={1}
         padding={paddingHorizontalBlock || 16}
         gap={16}
-        keyboardShouldPersistTaps="handled"
       />
       {screenSettings?.show_divider_block ? <Separator marginTop={24} /> : null}
     </View>

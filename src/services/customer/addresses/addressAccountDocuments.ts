@@ -1,6 +1,6 @@
 // For the new customer accounts, an API of its own beside the Storefront API.
 const customerAddress =
-  'customerAddress { id firstName lastName address1 company city province country zip phoneNumber }';
+  'customerAddress { id firstName lastName address1 address2 company city province country zip phoneNumber }';
 const errors = 'userErrors { field message }';
 
 export const customerAddressCreateDocument = `

@@ -1,5 +1,6 @@
-import { getCustomer, useAppStore, type Customer } from '@/stores/appStore';
+import { getCustomer, type Customer } from '@/stores/appStore';
 import { recordOf, recordsOf } from '@/utils/records';
+import { showChange } from '../readCustomer';
 import type { CustomerAddress } from './types';
 
 interface AddressBook {
@@ -30,6 +31,6 @@ export function openAddressBook() {
     const customer = getCustomer();
     if (!owner || customer.id !== owner) return;
     const { nodes, ...others } = change(readAddressBook(customer));
-    useAppStore.getState().setCustomer({ ...others, ...(nodes && { addresses: { nodes } }) });
+    void showChange({ ...others, ...(nodes && { addresses: { nodes } }) });
   };
 }

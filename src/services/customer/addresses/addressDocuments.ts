@@ -1,4 +1,4 @@
-const address = 'id phone firstName lastName address1 company city province country zip';
+const address = 'id phone firstName lastName address1 address2 company city province country zip';
 const errors = 'customerUserErrors { code field message }';
 
 export const customerAddressCreateDocument = `

@@ -1,4 +1,5 @@
 import { getCustomer, useAppStore } from '@/stores/appStore';
+import { useUtilsStore } from '@/stores/utilsStore';
 import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { newTokens, personByEmail, signIn } from '../../../../demo/accounts/people';
@@ -7,6 +8,8 @@ import { addressesOf } from './addressBook';
 import { CountryCodes, countryOf, stateOf } from './countryCodes';
 import { FormattedCountryCodes } from './dialCodes';
 import { joinPhone } from './phoneNumber';
+import { readCustomer } from '../readCustomer';
+import { streetLines } from './street';
 import type { WrittenAddress } from './types';
 
 const demo = useDemoShop();
@@ -34,6 +37,7 @@ const written: WrittenAddress = {
   lastName: 'Yılmaz',
   company: '',
   address1: '1 Main Street',
+  address2: '',
   city: 'Portland',
   zip: '97205',
   country: states,
@@ -98,6 +102,18 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     expect(shown()).toHaveLength(3);
   });
 
+  test('an address stays gone though a reading that began earlier still has it', async () => {
+    useUtilsStore.setState({ isRefreshToken: true });
+    const { id, addresses } = nora();
+    const customer = { id, addresses: { nodes: [...addresses] } };
+    demo.rule({ delay: 300, times: 1, status: 200, body: { data: { customer } } });
+    const reading = readCustomer().catch(() => undefined);
+    await deleteAddress(addresses.at(-1)!.id);
+    await reading;
+    await new Promise((done) => setTimeout(done, 500));
+    expect(shown()).toHaveLength(3);
+  });
+
   test('what is refused or unanswered changes nothing, and is told', async () => {
     const before = shown();
     demo.rule({ operation: 'customerAddressCreate', status: 503, times: 1 });
@@ -115,6 +131,13 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     await saving;
     expect(getCustomer()).toEqual({ customerAccessToken: '' });
   });
+});
+
+test.each([
+  ['stay as they are', '18 Mill Road, Apt 4', { address1: '18 Mill Road', address2: 'Apt 4' }],
+  ['become one when somebody changes them', '5 Quay', { address1: '5 Quay', address2: '' }],
+])('the two lines of a street %s', (_case, typed, stored) => {
+  expect(streetLines(typed, { address1: '18 Mill Road', address2: 'Apt 4' })).toEqual(stored);
 });
 
 test.each([

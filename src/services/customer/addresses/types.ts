@@ -7,6 +7,7 @@ export interface CustomerAddress {
   lastName?: string | null;
   company?: string | null;
   address1?: string | null;
+  address2?: string | null;
   city?: string | null;
   zip?: string | null;
   /** State and country by their names. */
@@ -23,6 +24,7 @@ export interface WrittenAddress {
   lastName: string;
   company: string;
   address1: string;
+  address2: string;
   city: string;
   zip: string;
   country: CountryEntry;

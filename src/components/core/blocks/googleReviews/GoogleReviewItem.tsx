@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { iconLogoGoogle, iconTickBlue } from '@/components/assets/icons';
 import type { ElementProps } from '@/components/core/engine/registry';
+import { AuthorInitials } from '@/components/review/AuthorInitials';
 import { useLineCount } from '@/components/review/useLineCount';
 import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
@@ -68,7 +69,11 @@ export function GoogleReviewItem({ review, settings }: GoogleReviewItemProps) {
         </View>
       </View>
       <HStack gap={10} style={styles.author}>
-        <Image source={review.profilePhotoUrl} style={styles.photo} />
+        {review.profilePhotoUrl ? (
+          <Image source={review.profilePhotoUrl} style={styles.photo} />
+        ) : (
+          <AuthorInitials name={review.authorName ?? ''} size={60} />
+        )}
         <View style={styles.names}>
           <Typography fontWeight={600} numberOfLines={2}>
             {review.authorName}

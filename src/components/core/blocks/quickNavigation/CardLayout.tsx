@@ -9,11 +9,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
+import { swipedBy, TOWARDS_END } from '@/components/ui/SnapList/swipedBy';
 import { parseDimensionValue } from '@/theme/parseStyleSetting';
 import { PageIndicator } from './PageIndicator';
 import { RenderItemCard } from './RenderItemCard';
 import { shortcutsOf, type QuickNavigationEntry } from './shortcuts';
-import { swipedBy, TOWARDS_END } from './swipedBy';
 
 const keyOf = (_item: unknown, index: number) => String(index);
 

@@ -1,7 +1,7 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { TOWARDS_END } from '@/components/ui/SnapList/swipedBy';
 import { useTheme } from '@/theme/theme';
-import { TOWARDS_END } from './swipedBy';
 
 interface PageIndicatorProps {
   /** How many pages there are. */

@@ -7,11 +7,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useBlockData } from '@/components/core/engine/blockData';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
+import { swipedBy, TOWARDS_END } from '@/components/ui/SnapList/swipedBy';
 import type { DesignSettings } from '@/stores/branding';
 import { useTheme } from '@/theme/theme';
 import { NavigationItem, TILE } from './NavigationItem';
 import { shortcutsOf, type QuickNavigationEntry } from './shortcuts';
-import { swipedBy, TOWARDS_END } from './swipedBy';
 
 const TRACK = 40;
 const keyOf = (_item: unknown, index: number) => String(index);

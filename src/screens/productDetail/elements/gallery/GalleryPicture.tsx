@@ -66,6 +66,7 @@ export function GalleryPicture({ image, label, settings, onPress }: GalleryPictu
       <ImageElement
         settings={settings}
         image_url={address}
+        isBare={hasCardPicture}
         onLoad={() => setSharp(true)}
         style={hasCardPicture && !isSharp && styles.coming}
       />

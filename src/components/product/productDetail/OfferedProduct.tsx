@@ -1,0 +1,62 @@
+import { useLayoutEffect, useMemo, useRef, type ReactNode } from 'react';
+import type { Product } from '@/services/products/types';
+import { useWholeProduct } from '@/services/products/useWholeProduct';
+import {
+  ProductDetailFastProvider,
+  useProductDetailStoreApi,
+  type ProductDetailState,
+} from './productDetailStore';
+import { isVariantOf } from './useProductDetail';
+
+type State = Partial<ProductDetailState>;
+
+interface OfferedProductProps {
+  product?: Product;
+  /** What the product puts into the store. */
+  seed: (product: Product) => State;
+  /** What else the store begins with. */
+  start?: State;
+  children: ReactNode;
+}
+
+/** The store of a product that people choose a variant of, filled before anything of it is drawn. */
+export function OfferedProduct({ product, seed, start, children }: OfferedProductProps) {
+  const whole = useWholeProduct(product);
+  const state = useMemo(() => (whole ? seed(whole) : {}), [seed, whole]);
+  return (
+    <ProductDetailFastProvider value={{ ...state, ...start }}>
+      <Refill state={state} seed={seed} />
+      {children}
+    </ProductDetailFastProvider>
+  );
+}
+
+/** What the shopper has chosen, and the picture that they look at, in a new state. */
+function choiceIn({ variants = [], media = [], selectedVariant }: State, now: ProductDetailState) {
+  const { selectedOptions: options } = now;
+  if (!options && selectedVariant) return {}; // the one that a link asks for has come
+  const picture = now.media[now.imageIndex]?.image?.url;
+  const page = media.findIndex(({ image }) => image?.url === picture);
+  return {
+    selectedOptions: options,
+    selectedVariant: options && (variants.find(isVariantOf(options)) ?? now.selectedVariant),
+    imageIndex: picture && page >= 0 ? page : now.imageIndex,
+  };
+}
+
+/**
+ * The shop may send the product anew, its other variants, or tell late which of them it hides: the choice stays. A link
+ * may also lead to another variant on the same page.
+ */
+function Refill({ state, seed }: { state: State; seed: OfferedProductProps['seed'] }) {
+  const store = useProductDetailStoreApi();
+  const last = useRef({ state, seed });
+  useLayoutEffect(() => {
+    const before = last.current;
+    last.current = { state, seed };
+    const isOtherLink =
+      before.seed !== seed && before.state.selectedVariant?.id !== state.selectedVariant?.id;
+    store.setState((now) => (isOtherLink ? state : { ...state, ...choiceIn(state, now) }));
+  }, [store, state, seed]);
+  return null;
+}

@@ -1,0 +1,82 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useCallback, type ReactNode } from 'react';
+import { queryClient } from '@/services/clients/queryClient';
+import { getProductDetail } from '@/services/products/productApi';
+import type { Product, SelectedOption } from '@/services/products/types';
+import { useAppDesignStore } from '@/stores/appDesign';
+import { useDemoShop } from '@/testing/demoShop';
+import { OfferedProduct } from './OfferedProduct';
+import { useProductDetailStore } from './productDetailStore';
+import { useProductDetailSeed } from './useProductDetailSeed';
+
+const demo = useDemoShop();
+
+interface OfferedProps {
+  product: Product;
+  wanted?: SelectedOption[];
+  children: ReactNode;
+}
+function Offered({ product, wanted, children }: OfferedProps) {
+  const seed = useProductDetailSeed();
+  const wantedSeed = useCallback(
+    (each: Product) => seed(each, { selectedOptions: wanted }),
+    [seed, wanted],
+  );
+  return (
+    <OfferedProduct product={product} seed={wantedSeed}>
+      {children}
+    </OfferedProduct>
+  );
+}
+
+test('another link to the same page chooses its variant', async () => {
+  const { product } = (await getProductDetail('linen-shirt')).data!.data!;
+  useAppDesignStore.setState({ product_detail: [] });
+  const [first, other] = product!.variants.nodes.map(({ selectedOptions }) => selectedOptions);
+  let wanted = first;
+  const { result, rerender } = renderHook(() => useProductDetailStore(), {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <Offered product={product!} wanted={wanted}>
+          {children}
+        </Offered>
+      </QueryClientProvider>
+    ),
+  });
+  expect(result.current[0].selectedOptions).toEqual(first);
+  wanted = other;
+  rerender({});
+  expect(result.current[0].selectedVariant?.selectedOptions).toEqual(other);
+});
+
+const ribbon = (length: number, width: number) => [
+  { name: 'Length', value: `${length} m` },
+  { name: 'Width', value: `${width} mm` },
+];
+const last = ribbon(20, 15); // comes with the rest
+
+test.each([
+  ['what a link asks for is chosen once it is there', last, undefined, '20 m / 15 mm'],
+  ['what was chosen meanwhile stays', last, ribbon(1, 2), '1 m / 2 mm'],
+  ['the variant of a choice is found once it is there', undefined, last, '20 m / 15 mm'],
+  ['nothing is chosen by itself', undefined, undefined, undefined],
+])('of a product with 300 variants 250 come at once: %s', async (_case, wanted, chosen, title) => {
+  const { product } = (await getProductDetail('warehouse-0997')).data!.data!;
+  useAppDesignStore.setState({ product_detail: [] }); // the demo's chooses the first variant
+  demo.rule({ operation: 'getMoreVariants', delay: 100 });
+  const { result } = renderHook(() => useProductDetailStore(), {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <Offered product={product!} wanted={wanted}>
+          {children}
+        </Offered>
+      </QueryClientProvider>
+    ),
+  });
+  expect(result.current[0].variants).toHaveLength(250);
+  if (chosen) act(() => result.current[1]({ selectedOptions: chosen }));
+  await waitFor(() => expect(result.current[0].variants).toHaveLength(300));
+  expect(result.current[0].selectedVariant?.title).toBe(title);
+  expect(demo.requests({ operation: 'getMoreVariants' })).toHaveLength(1);
+});

@@ -1,0 +1,54 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as lists from '@/components/ui/chooseFromList';
+import { handleLogin } from '@/services/customer/signIn';
+import { useUtilsStore } from '@/stores/utilsStore';
+import { useDemoShop } from '@/testing/demoShop';
+import { press } from '@/testing/drawApp';
+import { openScreen } from '@/testing/openScreen';
+import { personByEmail } from '../../../../demo/accounts/people';
+import { AddAddressScreen } from './AddAddressScreen';
+import { ShippingAddressScreen } from './ShippingAddressScreen';
+
+const demo = useDemoShop();
+const open = jest.spyOn(lists, 'chooseFromList').mockImplementation();
+const missing = 'State can’t be blank';
+const nora = () => personByEmail('nora@quenlo.test')!;
+const choose = async (field: string, name: string) => {
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${field}`) }));
+  const { data, titleItem, onPress } = open.mock.lastCall![0];
+  await act(async () => onPress(data.find((item) => titleItem(item) === name)));
+};
+beforeEach(async () => {
+  useUtilsStore.setState({ isRefreshToken: true });
+  await handleLogin({ email: 'nora@quenlo.test', password: 'demo1234' });
+});
+
+test('a new address asks for its state', async () => {
+  await openScreen(AddAddressScreen, { type: 'add' });
+  await press('Add address');
+  await screen.findByText(missing);
+  await choose('State', 'Alabama');
+  await waitFor(() => expect(screen.queryByText(missing)).toBeNull());
+});
+
+test('an old one can do without, until it moves to another country', async () => {
+  const customer = nora().addresses.find(({ city }) => city === 'Chicago');
+  await openScreen(AddAddressScreen, { type: 'edit', customer });
+  await press('Save');
+  await waitFor(() =>
+    expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1),
+  );
+
+  await openScreen(AddAddressScreen, { type: 'edit', customer });
+  await choose('Country and region', 'Canada');
+  await press('Save');
+  await screen.findByText(missing);
+  expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1);
+});
+
+test('an address that was added elsewhere is there at the next visit', async () => {
+  const { addresses } = nora();
+  addresses.push({ ...addresses[0]!, id: 'new', address1: '1 New Road', address2: 'Apt 4' });
+  await openScreen(ShippingAddressScreen);
+  await screen.findByText('1 New Road, Apt 4 Toronto Ontario M5H 2M5');
+});

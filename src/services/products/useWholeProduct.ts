@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { areQueriesOn } from '@/services/clients/queryClient';
+import { nextCursor, productsQueryService } from './productsQueryService';
+import type { Product } from './types';
+
+/** The product with all its variants, once they are there: a large one comes with some of them only. */
+export function useWholeProduct(product?: Product) {
+  const after = nextCursor(product?.variants.pageInfo) ?? '';
+  const { data: others } = useQuery({
+    ...productsQueryService.getMoreVariants(product?.id ?? '', after),
+    enabled: after !== '' && areQueriesOn(),
+  });
+  return useMemo(
+    () =>
+      product && others
+        ? { ...product, variants: { nodes: [...product.variants.nodes, ...others] } }
+        : product,
+    [product, others],
+  );
+}
