@@ -25,7 +25,7 @@ export function OfferedProduct({ product, seed, start, children }: OfferedProduc
   const state = useMemo(() => (whole ? seed(whole) : {}), [seed, whole]);
   return (
     <ProductDetailFastProvider value={{ ...state, ...start }}>
-      <Refill state={state} seed={seed} />
+      <Refill state={state} />
       {children}
     </ProductDetailFastProvider>
   );
@@ -45,18 +45,19 @@ function choiceIn({ variants = [], media = [], selectedVariant }: State, now: Pr
 }
 
 /**
- * The shop may send the product anew, its other variants, or tell late which of them it hides: the choice stays. A link
- * may also lead to another variant on the same page.
+ * The shop may send the product anew, its other variants, or tell late which of them it hides: the choice stays. Only a
+ * link may lead to another one among the same variants.
  */
-function Refill({ state, seed }: { state: State; seed: OfferedProductProps['seed'] }) {
+function Refill({ state }: { state: State }) {
   const store = useProductDetailStoreApi();
-  const last = useRef({ state, seed });
+  const last = useRef(state);
   useLayoutEffect(() => {
     const before = last.current;
-    last.current = { state, seed };
+    last.current = state;
     const isOtherLink =
-      before.seed !== seed && before.state.selectedVariant?.id !== state.selectedVariant?.id;
+      before.variants?.length === state.variants?.length &&
+      before.selectedVariant?.id !== state.selectedVariant?.id;
     store.setState((now) => (isOtherLink ? state : { ...state, ...choiceIn(state, now) }));
-  }, [store, state, seed]);
+  }, [store, state]);
   return null;
 }

@@ -5,6 +5,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { getProductDetail } from '@/services/products/productApi';
 import type { Product, SelectedOption } from '@/services/products/types';
 import { useAppDesignStore } from '@/stores/appDesign';
+import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
 import { OfferedProduct } from './OfferedProduct';
 import { useProductDetailStore } from './productDetailStore';
@@ -48,6 +49,33 @@ test('another link to the same page chooses its variant', async () => {
   wanted = other;
   rerender({});
   expect(result.current[0].selectedVariant?.selectedOptions).toEqual(other);
+});
+
+test('a choice stays when the shop tells late which variants it shows', async () => {
+  const { product } = (await getProductDetail('linen-shirt')).data!.data!;
+  const [first, , third] = product!.variants.nodes;
+  Object.assign(first!, { availableForSale: false });
+  const type = 'product_variant_selector';
+  const block = { type, elements: { [type]: { settings: { select_first_variant: true } } } };
+  useAppDesignStore.setState({ product_detail: [{ default: true, blocks: [block] }] as never });
+  const shopInfo = getShopInfo()!;
+  const hide = (status: boolean) => {
+    const plugins = [{ key: 'out_of_stock_variant_hiding', status }];
+    useShopInfoStore.getState().setShopInfo({ ...shopInfo, plugins });
+  };
+  hide(true);
+  const { result } = renderHook(() => useProductDetailStore(), {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <Offered product={product!}>{children}</Offered>
+      </QueryClientProvider>
+    ),
+  });
+  const [{ variants }, set] = result.current;
+  act(() => set({ selectedOptions: third!.selectedOptions, selectedVariant: third }));
+  act(() => hide(false));
+  expect(result.current[0].variants.length).toBeGreaterThan(variants.length);
+  expect(result.current[0].selectedVariant?.title).toBe(third!.title);
 });
 
 const ribbon = (length: number, width: number) => [

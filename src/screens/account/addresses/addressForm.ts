@@ -15,7 +15,8 @@ export interface AddressFormValues {
   lastName: string;
   company: string;
   country: CountryEntry;
-  zoneCode?: CountryStateEntry;
+  /** `null` where none is chosen: for a missing value the form takes the one that it opened with. */
+  zoneCode: CountryStateEntry | null;
   city: string;
   /** Both lines of the street in one. */
   address1: string;
@@ -36,7 +37,7 @@ interface Opened {
 /** An address is edited as it is: what it lacks stays missing, and what our lists lack stays as written. */
 export function formOf({ address, shopCountry, isDefaultAddress }: Opened): AddressFormValues {
   const country = countryOf(address?.country, shopCountry);
-  const state = address?.province ? stateOf(country, address.province) : undefined;
+  const state = address?.province ? stateOf(country, address.province) : null;
   const stored = address?.phone || address?.phoneNumber || '';
   return {
     firstName: address?.firstName ?? '',
@@ -56,7 +57,7 @@ type Place = Pick<AddressFormValues, 'country' | 'zoneCode'>;
 
 /** The state that goes with a chosen country: that of before, if it lies there, else none yet. */
 export const stateFor = ({ name }: CountryEntry, ...before: Place[]) =>
-  before.find(({ country }) => country.name === name)?.zoneCode;
+  before.find(({ country }) => country.name === name)?.zoneCode ?? null;
 
 export const dialCodes = CountryCodes.filter(({ dial_code }) => dial_code);
 

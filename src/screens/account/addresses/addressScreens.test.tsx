@@ -39,8 +39,9 @@ test('an old one can do without, until it moves to another country', async () =>
     expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1),
   );
 
-  await openScreen(AddAddressScreen, { type: 'edit', customer });
-  await choose('Country and region', 'Canada');
+  await openScreen(AddAddressScreen, { type: 'edit', customer: nora().addresses[0] });
+  await choose('Country and region', 'Singapore'); // has no states
+  await choose('Country and region', 'United States');
   await press('Save');
   await screen.findByText(missing);
   expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1);

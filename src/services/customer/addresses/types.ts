@@ -28,6 +28,6 @@ export interface WrittenAddress {
   city: string;
   zip: string;
   country: CountryEntry;
-  state?: CountryStateEntry;
+  state?: CountryStateEntry | null;
   phone: string;
 }

@@ -4,6 +4,7 @@ import { PixelRatio, StyleSheet } from 'react-native';
 import { ImageElement } from '@/components/core/engine/ImageElement';
 import { useCardDesign, useCardWidth } from '@/components/product/ProductItem/useCardDesign';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
+import { FADE } from '@/components/ui/Image/LoadingCover';
 import { sizedAddress, withWidth } from '@/components/ui/Image/sizedAddress';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { unoptimizedImageShops } from '@/config/unoptimizedImageShops';
@@ -12,6 +13,7 @@ import type { ProductPicture } from '@/services/products/types';
 import type { DesignSettings } from '@/stores/branding';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { parseRatio } from '@/theme/parseStyleSetting';
+import { useLingering } from '@/utils/useLingering';
 
 interface GalleryPictureProps {
   image?: ProductPicture | null;
@@ -37,13 +39,14 @@ function useCardPicture(url = '') {
   return sizedAddress(url, PixelRatio.getPixelSizeForLayoutSize(longSide));
 }
 
-/** The product's first picture is there at once: the card's small one fills in for the sharp one. */
+/** The product's first picture is there at once: the card's small one lies over the sharp one until that is there. */
 export function GalleryPicture({ image, label, settings, onPress }: GalleryPictureProps) {
   const [product] = useProductDetailStore((state) => state.productDetail);
   const address = useAddress(image ?? {});
   const cardPicture = useCardPicture(image?.url);
   const [isSharp, setSharp] = useState(false);
   const [hasCardPicture, setCardPicture] = useState(false);
+  const isCovered = useLingering(!isSharp, FADE);
   const wasOnCard = Boolean(image?.url) && image?.url === product?.featuredImage?.url;
   return (
     <TouchableOpacity
@@ -52,7 +55,13 @@ export function GalleryPicture({ image, label, settings, onPress }: GalleryPictu
       onPress={onPress}
       style={styles.picture}
     >
-      {wasOnCard ? (
+      <ImageElement
+        settings={settings}
+        image_url={address}
+        isBare={hasCardPicture} // its skeleton would show beside a narrow one
+        onLoad={() => setSharp(true)}
+      />
+      {wasOnCard && isCovered ? (
         // it lies in the cache: the kit's own picture would begin with a skeleton
         <CachedPicture
           source={cardPicture}
@@ -60,16 +69,9 @@ export function GalleryPicture({ image, label, settings, onPress }: GalleryPictu
           cachePolicy="disk"
           aria-hidden
           onLoad={() => setCardPicture(true)}
-          style={StyleSheet.absoluteFill}
+          style={styles.ofCard}
         />
       ) : null}
-      <ImageElement
-        settings={settings}
-        image_url={address}
-        isBare={hasCardPicture}
-        onLoad={() => setSharp(true)}
-        style={hasCardPicture && !isSharp && styles.coming}
-      />
     </TouchableOpacity>
   );
 }
@@ -77,5 +79,5 @@ export function GalleryPicture({ image, label, settings, onPress }: GalleryPictu
 const styles = StyleSheet.create({
   // the keyboard's ring, which the edge of the screen would cut off
   picture: { outlineOffset: -4 },
-  coming: { opacity: 0 },
+  ofCard: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
