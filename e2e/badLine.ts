@@ -40,19 +40,15 @@ async function insist(button: Locator) {
 }
 
 export const testBadLine = (lost: 'request' | 'answer') =>
-  test(
-    `a purchase on which the first ${lost} of each kind is lost`,
-    { seconds: 110 },
-    async ({ page, demo }) => {
-      const isActed = lost === 'answer';
-      const toasts = await openShop(page);
-      await loseEachOnce(page, isActed);
-      const form = page.frameLocator('iframe').locator('form', { hasText: 'did not go through' });
-      void insist(form.getByRole('button'));
-      void insist(page.getByRole('button', { name: 'Try again' }));
-      assert.deepEqual(await buy(page, mouse), bill);
-      await page.unrouteAll({ behavior: 'ignoreErrors' }); // pictures may still be on their way
-      const told = [...messages, pageFailed]; // the checkout came late
-      assert.deepEqual([toasts, reported(demo)], [told, isActed ? [79.2] : []]);
-    },
-  );
+  test(`a purchase on which the first ${lost} of each kind is lost`, async ({ page, demo }) => {
+    const isActed = lost === 'answer';
+    const toasts = await openShop(page);
+    await loseEachOnce(page, isActed);
+    const form = page.frameLocator('iframe').locator('form', { hasText: 'did not go through' });
+    void insist(form.getByRole('button'));
+    void insist(page.getByRole('button', { name: 'Try again' }));
+    assert.deepEqual(await buy(page, mouse), bill);
+    await page.unrouteAll({ behavior: 'ignoreErrors' }); // pictures may still be on their way
+    const told = [...messages, pageFailed]; // the checkout came late
+    assert.deepEqual([toasts, reported(demo)], [told, isActed ? [79.2] : []]);
+  });

@@ -53,7 +53,7 @@ test('a WhatsApp message for one of the sizes that are sold out', async ({ page,
   await page.getByText('Is your size sold out?').click();
   await page.getByRole('button', { name: /^Size/ }).click();
   await page.getByText('Olive / S', { exact: true }).click();
-  await page.getByRole('textbox', { name: /phone/i }).fill('11 5555 0110');
+  await page.getByRole('textbox', { name: /phone/i }).fill('503 555 0142');
   await page.getByRole('button', { name: 'Notify me when I log in.' }).click();
   await page
     .getByText('We’ll send you a WhatsApp')
@@ -63,7 +63,7 @@ test('a WhatsApp message for one of the sizes that are sold out', async ({ page,
     demo.requests({ path: 'request-notify' })[0]?.body ?? {};
   assert.deepEqual(
     [phone, country, country_code, channel, variant_title],
-    ['+54-11 5555 0110', 'es-AR', 'AR', 'wa', 'Olive / S'],
+    ['+1-503 555 0142', 'US', 'US', 'wa', 'Olive / S'],
   );
 });
 

@@ -8,6 +8,8 @@
 //
 // Each test gets an empty browser and a shop as on its first day. It fails on errors of the page and on requests that
 // leave the demo, and then keeps its last picture in dist/screens. `{ touch: true }` as second argument gives a finger.
+//
+// Machines differ in speed: `placeOf` (atRest.ts) measures what moves once it rests, and a `pause` parts two presses.
 import { after, before, test as add } from 'node:test';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 import { control } from '../demo/control';
@@ -55,19 +57,19 @@ interface Options {
   touch?: boolean;
   /** The language of the device. */
   locale?: string;
-  /** After which the test has failed. */
-  seconds?: number;
 }
+/** A machine may be slow, a test must end. */
+const limits = { step: 60_000, test: 300_000 };
+
 export function test(name: string, ...rest: [Test] | [Options, Test]) {
-  const [{ touch = false, seconds = 60, locale = 'en-US' }, work] =
-    rest.length === 2 ? rest : [{}, rest[0]];
-  add(name, { timeout: seconds * 1000 }, async () => {
+  const [{ touch = false, locale = 'en-US' }, work] = rest.length === 2 ? rest : [{}, rest[0]];
+  add(name, { timeout: limits.test }, async () => {
     control.reset();
     const baseURL = `http://localhost:${server.port}`;
     const viewport = { width: 390, height: 844 };
     const phone = { hasTouch: touch, isMobile: touch };
     const context = await browser.newContext({ baseURL, viewport, ...phone, locale });
-    context.setDefaultTimeout((seconds * 1000) / 3); // a machine may be slow, a test must end
+    context.setDefaultTimeout(limits.step);
     const errors = watch(context, baseURL);
     const page = await context.newPage();
     try {

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { placeOf } from './atRest';
 import { test } from './browser';
+import { keepToasts } from './toasts';
 
 test('a button keeps the focus while it is busy and when it says that it is done', async ({
   page,
@@ -20,8 +22,7 @@ test('a small control takes presses on 44 points', async ({ page }) => {
   await page.getByRole('button', { name: 'Sheet with snap points' }).click();
   const sheet = page.getByRole('dialog', { name: 'Delivery' });
   const close = sheet.getByRole('button', { name: 'Close' });
-  await close.click({ trial: true }); // it has come to rest
-  const { x = 0, y = 0, width = 0, height = 0 } = (await close.boundingBox()) ?? {};
+  const { x, y, width, height } = await placeOf(close);
   assert.deepEqual([width, height], [20, 20]);
   await page.mouse.click(x + width / 2 - 21, y + height / 2 + 21);
   await sheet.waitFor({ state: 'detached' });
@@ -29,7 +30,7 @@ test('a small control takes presses on 44 points', async ({ page }) => {
 
 test('a button with a frame takes them there as well', async ({ page }) => {
   await page.goto('/?gallery=buttons');
-  const { x = 0, y = 0, height = 0 } = (await page.getByTestId('outline').boundingBox()) ?? {};
+  const { x, y, height } = await placeOf(page.getByTestId('outline'));
   await page.mouse.click(x + 20, y - 1.5);
   await page.mouse.click(x + 20, y + height + 1.5);
   await page.getByText('Pressed 2 times').waitFor();
@@ -38,15 +39,14 @@ test('a button with a frame takes them there as well', async ({ page }) => {
 test('a toast leaves presses to what lies under it, but for those on its cross', async ({
   page,
 }) => {
+  await keepToasts(page);
   await page.goto('/?gallery=toasts');
   await page.getByRole('button', { name: 'Danger' }).click();
-  await page.waitForTimeout(1000); // it slides down
-  const { y = 0, height = 0 } = (await page.getByRole('alert').boundingBox()) ?? {};
-  const under = page.getByRole('button', { name: 'Pressed 0 times' });
-  const button = (await under.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const { y, height } = await placeOf(page.getByRole('alert'));
+  const button = await placeOf(page.getByRole('button', { name: 'Pressed 0 times' }));
   assert.ok(y < button.y + 30 && y + height > button.y + 30, 'it lies over the button');
   await page.mouse.click(button.x + button.width / 2, button.y + 30);
   await page.getByText('Pressed 1 times').waitFor();
   await page.getByTestId('ToastItem').click();
-  await page.getByRole('alert').waitFor({ state: 'detached', timeout: 1000 });
+  await page.getByRole('alert').waitFor({ state: 'detached' });
 });

@@ -3,6 +3,7 @@ import { personByEmail } from '../demo/accounts/people';
 import { playWith } from '../demo/proxy/loyalty/games/choice';
 import { playedBy } from '../demo/proxy/loyalty/games/state';
 import { memberOf } from '../demo/proxy/loyalty/members';
+import { placeOf } from './atRest';
 import { test } from './browser';
 
 const path = 'daily-login/earn';
@@ -33,9 +34,7 @@ for (const [name, fault, template, told, [role, place]] of [
     await page.keyboard.press('Enter');
 
     const offer = page.getByRole('dialog', { name: 'Daily Check-in' });
-    const cross = offer.getByRole('button', { name: 'Close' });
-    await cross.click({ trial: true }); // it has come to rest
-    const { y, height } = (await cross.boundingBox())!;
+    const { y, height } = await placeOf(offer.getByRole('button', { name: 'Close' }));
     assert.ok(y + height < 844, `The cross lies at ${y}`);
     await offer.getByRole('button', { name: /today/i }).dblclick();
     await page.getByText(told).first().waitFor();

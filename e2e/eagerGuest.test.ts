@@ -35,7 +35,7 @@ const buttons: Button[] = [
   },
 ];
 
-test('what a guest presses twice is sent once', { seconds: 110 }, async ({ page, demo }) => {
+test('what a guest presses twice is sent once', async ({ page, demo }) => {
   demo.rule({ path: 'v1/integrations', merge: { data: [restockMailApp] } });
   await pressEachTwice(page, demo, buttons);
 });

@@ -36,6 +36,8 @@ const buttons: Button[] = [
       await write(page, 'Last name', 'Lindholm');
       await write(page, 'City', 'Portland');
       await write(page, 'Address', '5 Quay Street');
+      await button(page, 'State').click();
+      await button(page, 'Alaska').click();
       await write(page, 'Phone number', '5035550117');
     },
     name: 'Add address',
@@ -68,7 +70,7 @@ const buttons: Button[] = [
   },
 ];
 
-test('what a member presses twice is sent once', { seconds: 110 }, async ({ page, demo }) => {
+test('what a member presses twice is sent once', async ({ page, demo }) => {
   await signInAtProgramme(page);
   await pressEachTwice(page, demo, buttons);
 });

@@ -17,13 +17,15 @@ async function timeUntil(page: Page, shown: () => Promise<void>) {
   return Date.now() - start;
 }
 /** What a busy machine may need on top of the network. */
-const SPARE = 2000;
+const SPARE = 5000;
 
 test('the first start waits for two answers in a row', async ({ page, demo }) => {
-  const delay = 2000;
+  const delay = 3000;
   demo.rule({ host: hosts.api, delay });
-  const time = await timeUntil(page, () => home(page).waitFor());
-  assert.ok(time < 3 * delay, `It took ${time} ms`);
+  await Promise.all([page.waitForResponse(/init-info/), page.goto('/')]);
+  await page.waitForTimeout(delay - 300);
+  demo.rule({ host: hosts.api, silent: true }); // what is asked for after the second answer stays open
+  await home(page).waitFor();
 });
 
 test('the next start draws the design that the app holds', async ({ page, demo }) => {

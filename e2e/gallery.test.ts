@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { placeOf } from './atRest';
 import { test } from './browser';
 
 const block = (type: string, element: object) => ({
@@ -27,6 +29,8 @@ const productPage = {
   ],
 };
 const home = { id: 1, type: 'home', default: true, blocks: [] };
+const picture = (page: Page, place: number) =>
+  page.getByRole('button', { name: RegExp(`${place} of 6$`) });
 
 test('the gallery, the colours and the full screen show the same picture; a video plays when it is in front', async ({
   page,
@@ -57,21 +61,20 @@ test('the gallery, the colours and the full screen show the same picture; a vide
   await shows('2/6');
   assert.equal(await isPlaying(), false);
 
-  await page.waitForTimeout(500);
+  await placeOf(picture(page, 2));
   await page.mouse.move(320, 200);
   await page.mouse.down();
   await page.mouse.move(200, 200, { steps: 5 });
   await page.mouse.up();
   await shows('3/6');
   await previous.click();
-  await page.waitForTimeout(500);
-  await page.mouse.click(200, 200);
-  await page.getByRole('dialog').waitFor();
-  await page.waitForTimeout(500);
+  await picture(page, 2).click();
+  const whole = page.getByRole('dialog');
+  await placeOf(whole.locator('img').first());
   await page.keyboard.press('ArrowLeft');
-  await page.waitForTimeout(700);
+  await shows('1/6');
   await page.keyboard.press('Escape');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await whole.waitFor({ state: 'detached' });
   await shows('1/6');
 });
 
@@ -88,7 +91,7 @@ test('the Tab key reaches the picture in front alone; the arrow keys turn the pa
   await shows('6/6');
   await page.getByRole('radio', { name: 'Sienna' }).click();
   await shows('4/6');
-  await page.waitForTimeout(700);
+  await placeOf(picture(page, 4));
   await page.evaluate(() => (document.activeElement as HTMLElement).blur());
   await page.getByRole('button', { name: 'Back' }).focus();
   const reached: string[] = [];
@@ -103,7 +106,7 @@ test('the Tab key reaches the picture in front alone; the arrow keys turn the pa
   await shows('4/6');
   await page.getByRole('radio', { name: 'Sienna', checked: true }).waitFor();
 
-  await page.getByRole('button', { name: /4 of 6$/ }).press('ArrowRight');
+  await picture(page, 4).press('ArrowRight');
   await shows('5/6');
   await page.keyboard.press('ArrowRight');
   await shows('6/6');

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { endTokens, personByEmail } from '../demo/accounts/people';
 import type { control } from '../demo/control';
+import { pause } from './pause';
 import { closeSurvey, type Hand } from './shopper';
 
 const email = 'nell@quenlo.test';
@@ -113,6 +114,9 @@ export async function walk({ page, demo, hand: { press, write }, isNew, isForget
   await write(field('Last name'), 'Ashby');
   await write(field('City'), 'Portland');
   await write(field('Address'), '18 Mill Road');
+  await press(button('State'));
+  await write(field('Search'), 'Oregon');
+  await press(button('Oregon'));
   await write(field('Phone number'), '503 555 0142');
   await withOldToken(() => press(button('Add address')));
   await press(button(/^Actions Eleanor/));
@@ -132,7 +136,7 @@ export async function walk({ page, demo, hand: { press, write }, isNew, isForget
   await press(button('Back'));
 
   await press(button('Personal information'));
-  await page.waitForTimeout(500); // as long as a second press counts for a slip of the finger
+  await pause(page);
   await press(page.getByRole('link', { name: 'Delete account' }));
   await press(button('Delete account'));
   await press(page.getByRole('dialog').getByRole('button', { name: 'Delete account' }));

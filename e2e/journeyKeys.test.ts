@@ -2,8 +2,7 @@ import { test } from './browser';
 import { walk } from './journey';
 import { keyboard } from './shopper';
 
-test(
-  'an account with a password, from its first day to its last, by the keys alone',
-  { seconds: 110 },
-  ({ page, demo }) => walk({ page, demo, hand: keyboard(page), isNew: false, isForgetful: false }),
-);
+test('an account with a password, from its first day to its last, by the keys alone', ({
+  page,
+  demo,
+}) => walk({ page, demo, hand: keyboard(page), isNew: false, isForgetful: false }));

@@ -4,6 +4,6 @@ import { finger } from './shopper';
 
 test(
   'the same with a finger, while the new account’s tokens keep running out: nobody notices',
-  { seconds: 110, touch: true },
+  { touch: true },
   ({ page, demo }) => walk({ page, demo, hand: finger, isNew: true, isForgetful: true }),
 );

@@ -4,6 +4,6 @@ import { finger } from './shopper';
 
 test(
   'the same with a finger, while the password’s tokens keep running out: who signs in again goes on where they were',
-  { seconds: 110, touch: true },
+  { touch: true },
   ({ page, demo }) => walk({ page, demo, hand: finger, isNew: false, isForgetful: true }),
 );

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { atRest, placeOf } from './atRest';
 import { test } from './browser';
 import { crookedTexts, enlarge } from './largeText';
 import { signInAtProgramme } from './member';
@@ -16,31 +17,25 @@ const screens: Record<string, [address: string, press: (string | RegExp)[], text
   'the assistant': ['/', ['Mit KI suchen', 'Neustart'], '📦 Was ist neu im Shop?'],
 };
 
-test(
-  'texts of twice the size stay on a narrow screen, each in its place',
-  { seconds: 120 },
-  async ({ page }) => {
-    await page.setViewportSize({ width: 320, height: 568 });
-    await signInAtProgramme(page, 'nora@quenlo.test', 'Nora Yılmaz');
-    await page.goto('/setting');
-    await button(page, 'Language').click();
-    await page.getByRole('radio', { name: 'Deutsch' }).click();
-    await page.getByText('Sprache').first().waitFor();
+test('texts of twice the size stay on a narrow screen, each in its place', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await signInAtProgramme(page, 'nora@quenlo.test', 'Nora Yılmaz');
+  await page.goto('/setting');
+  await button(page, 'Language').click();
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await page.getByText('Sprache').first().waitFor();
 
-    for (const [name, [address, presses, text]] of Object.entries(screens)) {
-      await page.goto(address);
-      for (const each of presses) await button(page, each).click();
-      await page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-      await page.waitForTimeout(800); // until what slides in has come to rest
-      await enlarge(page);
-      await page.waitForTimeout(300);
-      const faults = await crookedTexts(page);
-      const floating = '"Mit KI suchen" lie on'; // that button lies over whatever is there
-      assert.deepEqual(
-        faults.filter((fault) => !fault.includes(floating)),
-        [],
-        name,
-      );
-    }
-  },
-);
+  for (const [name, [address, presses, text]] of Object.entries(screens)) {
+    await page.goto(address);
+    for (const each of presses) await button(page, each).click();
+    await placeOf(page.getByText(text, { exact: true }).filter({ visible: true }).first());
+    await enlarge(page);
+    const faults = await atRest(page, () => crookedTexts(page));
+    const floating = '"Mit KI suchen" lie on'; // that button lies over whatever is there
+    assert.deepEqual(
+      faults.filter((fault) => !fault.includes(floating)),
+      [],
+      name,
+    );
+  }
+});

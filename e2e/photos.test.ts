@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { placeOf } from './atRest';
 import { test } from './browser';
 
 test('a photo is picked, cropped, stored, viewed and removed', async ({ page, demo }) => {
@@ -17,7 +18,7 @@ test('a photo is picked, cropped, stored, viewed and removed', async ({ page, de
 
   await page.getByRole('button', { name: 'Edit' }).first().click();
   await page.getByRole('button', { name: 'View image' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().waitFor();
+  await placeOf(page.getByRole('dialog').getByRole('button', { name: 'Close' }).last());
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Edit' }).first().click();
   await page.getByRole('button', { name: 'Remove' }).click();
@@ -34,7 +35,7 @@ test('pictures over the full screen: keys turn the page, a double click enlarges
   await page.getByText('3 / 3').waitFor();
 
   await page.mouse.dblclick(250, 300);
-  await page.waitForTimeout(500);
+  await placeOf(page.getByRole('dialog').locator('img').last());
   await page.mouse.move(200, 400); // an enlarged picture moves, the page stays
   await page.mouse.down();
   await page.mouse.move(320, 400, { steps: 8 });
@@ -55,7 +56,7 @@ test(
     await page.goto('/?gallery=pictures');
     await page.getByRole('button', { name: 'View full screen' }).click();
     await page.getByText('2 / 3').waitFor();
-    await page.waitForTimeout(500);
+    await placeOf(page.getByRole('dialog').locator('img').last());
     await page.mouse.move(150, 400);
     await page.mouse.down();
     await page.mouse.move(300, 400, { steps: 8 });

@@ -12,6 +12,4 @@ const way: Step[] = [
   ['switch', 1],
   ['edit'],
 ];
-test('tabs that go to another shop and back take nothing along', { seconds: 110 }, ({ page }) =>
-  walk(page, way),
-);
+test('tabs that go to another shop and back take nothing along', ({ page }) => walk(page, way));

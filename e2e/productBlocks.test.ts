@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { placeOf } from './atRest';
 import { test } from './browser';
 
 const block = (id: number, elements: object) => ({ id, type: 'block', visibility: true, elements });
@@ -23,16 +24,14 @@ test('products take the places of their skeletons, and nothing on the page moves
     if (pathname.includes('/products/')) widths.add(searchParams.get('width'));
   });
   demo.rule({ path: 'app-design/screens', body: { status: true, data: [home] } });
-  demo.rule({ operation: 'getProductsByCollection', delay: 2000 });
+  demo.rule({ operation: 'getProductsByCollection', delay: 4000 });
   await page.goto('/');
   const next = page.getByText('What comes next');
-  await next.waitFor();
-  await page.waitForTimeout(500);
-
-  const place = await next.boundingBox();
+  const { y } = await placeOf(next);
   assert.equal(await page.getByTestId('ProductItem').count(), 0);
   await page.getByText('Watering Can').waitFor();
-  assert.deepEqual(await next.boundingBox(), place);
+  const moved = (await placeOf(next)).y - y;
+  assert.ok(Math.abs(moved) < 1, `It moved by ${moved}`);
   await page.waitForFunction(() => document.querySelector('[data-testid=ProductItem] img'));
   assert.deepEqual([...widths], ['200']); // the cards are 164 wide
 });

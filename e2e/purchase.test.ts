@@ -12,7 +12,7 @@ test('a purchase by mouse', async ({ page, demo }) => {
   assert.deepEqual([toasts, reported(demo)], [messages, [79.2]]);
 });
 
-test('a purchase by keyboard alone', { seconds: 90 }, async ({ page, demo }) => {
+test('a purchase by keyboard alone', async ({ page, demo }) => {
   const toasts = await openShop(page);
   assert.deepEqual(await buy(page, keyboard(page)), bill);
   assert.deepEqual([toasts, reported(demo)], [messages, [79.2]]);

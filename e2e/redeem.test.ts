@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { personByEmail } from '../demo/accounts/people';
 import { memberOf } from '../demo/proxy/loyalty/members';
+import { placeOf } from './atRest';
 import { test } from './browser';
 import { signInAtProgramme } from './member';
 import { openShop } from './shopper';
@@ -29,7 +30,7 @@ for (const [name, fault] of [
 
     demo.rule(fault);
     await button('Spend more').click();
-    const { y, ...redeem } = (await button('Redeem now').boundingBox())!;
+    const { y, ...redeem } = await placeOf(button('Redeem now'));
     assert.ok(y + redeem.height < height, `The button ends at ${y + redeem.height}`);
     await button('Redeem now').dblclick();
     await page.getByText('Points redeemed').waitFor();

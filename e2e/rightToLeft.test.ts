@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
+import { placeOf } from './atRest';
 import { test } from './browser';
 
 const arabic = { locale: 'ar' };
@@ -29,7 +30,7 @@ test(
 
 /** The middle of a thing. */
 const middleOf = async (thing: Locator) => {
-  const { x, width } = (await thing.boundingBox())!;
+  const { x, width } = await placeOf(thing);
   return x + width / 2;
 };
 
@@ -39,7 +40,6 @@ test('and lines lie below what they mark', arabic, async ({ page, demo }) => {
   await page.goto('/collections/all');
   const tab = page.getByRole('tab', { name: 'Living' });
   await tab.click();
-  await page.waitForTimeout(600);
   const line = page.getByRole('tablist').locator(':scope > :last-child');
   assert.ok(Math.abs((await middleOf(line)) - (await middleOf(tab))) < 2, 'the line of the tabs');
 
@@ -48,14 +48,13 @@ test('and lines lie below what they mark', arabic, async ({ page, demo }) => {
   await page.getByRole('button', { name: 'Price' }).click();
   const highest = page.getByRole('slider', { name: 'Highest price' });
   for (let step = 0; step < 6; step += 1) await highest.press('ArrowRight');
-  await page.waitForTimeout(600);
   const thumbs = [highest, page.getByRole('slider', { name: 'Lowest price' })];
   const [left, right] = await Promise.all(thumbs.map(middleOf));
   const stretch = page
     .locator('div:has(> div > [role=slider])')
     .last()
     .locator(':scope > :nth-child(2)');
-  const box = (await stretch.boundingBox())!;
+  const box = await placeOf(stretch);
   assert.ok(Math.abs(box.x - left!) < 3, `the price begins at ${box.x}, not at ${left}`);
   assert.ok(Math.abs(box.x + box.width - right!) < 3, 'the price ends elsewhere');
 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { placeOf } from './atRest';
 import { test } from './browser';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -77,11 +78,8 @@ test('a field that gets the focus while its sheet is rising leaves the sheet in 
   await button(page, 'Managed sheet').click();
   const field = page.getByRole('textbox', { name: 'Promo code' });
   await field.focus();
-  await page.waitForTimeout(700);
-  const bottom = await page
-    .getByRole('button', { name: 'Ask first' })
-    .evaluate((node) => node.getBoundingClientRect().bottom);
-  assert.ok(bottom > 800 && bottom < 844, `It ends at ${bottom}`);
+  const { y, height } = await placeOf(button(page, 'Ask first'));
+  assert.ok(y + height > 800 && y + height < 844, `It ends at ${y + height}`);
 });
 
 test('a sheet shown again while it leaves comes back', async ({ page }) => {
@@ -105,12 +103,10 @@ test(
     await page.goto('/?gallery=sheets');
     await button(page, 'Sheet with a long text').tap();
     const sheet = dialog(page, 'How it is made');
-    await sheet.waitFor();
-    await page.waitForTimeout(500);
+    const glazes = page.getByTestId('glazes');
+    const { y } = await placeOf(glazes);
 
     const drag = await fingerOn(page);
-    const glazes = page.getByTestId('glazes');
-    const { y = 0 } = (await glazes.boundingBox()) ?? {};
     await drag(300, y + 20, -200, 12);
     assert.ok((await glazes.evaluate((row) => row.scrollLeft)) > 50, 'sideways');
 
@@ -127,8 +123,7 @@ test('a long modal stays while it is scrolled back up', { touch: true }, async (
   await page.goto('/?gallery=sheets');
   await button(page, 'Modal with a long text').tap();
   const panel = dialog(page, 'Each mug');
-  await panel.waitFor();
-  await page.waitForTimeout(700);
+  await placeOf(panel);
   const drag = await fingerOn(page);
   await drag(200, 600, 0, -400);
   await drag(200, 300, 0, 500);
@@ -149,10 +144,8 @@ test('what a modal draws over its edges shows, and can be pressed', async ({ pag
 test('a sheet without snap points is as tall as the text in it', async ({ page }) => {
   await page.goto('/?gallery=sheets');
   await button(page, 'Sheet around a text').click();
-  await page.waitForTimeout(700);
-  const text = dialog(page, 'Each mug').getByText('Each mug');
-  const { y = 0, height = 0 } = (await text.boundingBox()) ?? {};
-  assert.ok(y > 600 && y + height <= 844, `It stands at ${y}`);
+  const { y, height } = await placeOf(dialog(page, 'Each mug').getByText('Each mug'));
+  assert.ok(y > 600 && y + height < 845, `It stands at ${y}`);
 });
 
 test('Escape answers an alert with Cancel and leaves the sheet under it open', async ({ page }) => {

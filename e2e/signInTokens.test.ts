@@ -55,6 +55,7 @@ for (const isNew of [false, true])
     await button('Add to cart').click();
     await button('Cart, 1').click();
     await button('Glass Carafe, Quantity +1').click();
+    await page.getByText('$68.00').waitFor(); // the new sum
     endTokens('accounts', 'storefront');
     await button('Check out').click();
     if (!isNew) {

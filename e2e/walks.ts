@@ -14,6 +14,7 @@ import {
   says,
   withoutNews,
 } from './merchant';
+import { pause } from './pause';
 
 /** Two shops with two themes each, by the numbers of the themes, and what tells that one of them is shown. */
 const themes = {
@@ -71,11 +72,10 @@ const steps = {
   },
   /** Lets an entry of the side menu lead to a product, looks at the shop with it, and saves it. */
   async edit(page: Page, at: Theme) {
-    const rest = () => page.waitForTimeout(300); // two presses in a row open one screen
     await page.getByRole('tab', { name: 'Edit app' }).click();
-    await rest();
+    await pause(page);
     await button(page, /^Navigation/).click();
-    await rest();
+    await pause(page);
     await button(page, /^Side menu/).click();
     await button(page, /^Edit: /)
       .first()

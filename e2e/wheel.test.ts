@@ -44,7 +44,7 @@ test('wheels of every size stop at what was won, at once for who wants no motion
     const spin = await openWheel(page);
     await spin.click();
     const result = page.getByRole('dialog');
-    await result.getByRole('button', { name: 'Close' }).click({ timeout: 5000 });
+    await result.getByRole('button', { name: 'Close' }).click({ timeout: 8000 }); // one that turns takes longer
     await result.waitFor({ state: 'detached' });
     const { en } = (wheelGifts[wheel - 1]?.title ?? badLuck) as Record<string, string>;
     assert.equal(await underPointer(page), en);

@@ -185,7 +185,8 @@ export function TextInput({
 const styles = StyleSheet.create({
   column: { gap: 8 },
   dimmed: { opacity: 0.4 },
-  text: { flex: 1, padding: 0, fontSize: 14 },
+  // with `flex: 1` a field that grows with its lines would stay one line high on phones
+  text: { flexGrow: 1, flexShrink: 1, padding: 0, fontSize: 14 },
   fromTop: { textAlignVertical: 'top' },
   atEnd: { alignSelf: 'flex-end' },
 });
