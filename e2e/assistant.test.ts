@@ -69,9 +69,9 @@ test('three questions, a photo, something for the cart, a broken stream and a ne
 test('who reads further up is not disturbed while an answer arrives', async ({ page }) => {
   await openAssistant(page);
   await ask(page, 'Shirts');
-  await page.getByText('Linen Shirt').waitFor();
+  await page.getByRole('button', { name: /^Linen Shirt/ }).waitFor();
   await ask(page, 'Mugs');
-  await page.getByText('Ceramic Mug').waitFor();
+  await page.getByRole('button', { name: /^Ceramic Mug/ }).waitFor();
   await ask(page, 'Do your lamps like thunder?');
   await page.getByText(/^Thunder/).waitFor();
   await page.mouse.move(195, 400);
