@@ -51,7 +51,10 @@ export async function walk({ page, demo, hand: { press, write }, isNew, isForget
   };
   /** Only who has a password has to sign in again, and goes on where they were. */
   const withOldToken = async (step: () => Promise<void>) => {
-    if (isForgetful) endTokens('accounts', 'storefront');
+    if (isForgetful) {
+      await pause(page); // the page in front reads the customer anew, which is not what shall fail
+      endTokens('accounts', 'storefront');
+    }
     await step();
     if (!isForgetful || isNew) return;
     await page.getByText('Please log in again').waitFor();
