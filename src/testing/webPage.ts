@@ -1,14 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { WebView, type WebViewProps } from '@/platform/WebView';
-
-const stateOf = (url: string, more = {}) => ({
-  url,
-  title: '',
-  loading: false,
-  canGoBack: false,
-  canGoForward: false,
-  ...more,
-});
+import { stateOf } from '@/platform/webPage/events.web';
 
 /** The hand on the page of a web view: it tells the app what Android would, and no more. */
 export function webPage(find = () => screen.UNSAFE_getByType(WebView)) {

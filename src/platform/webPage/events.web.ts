@@ -25,27 +25,29 @@ export interface PageFrame {
   close: () => void;
 }
 
+/** What the phones' web view tells of a page with each event. */
+export const stateOf = (url: string, more = {}) => ({
+  url,
+  title: '',
+  loading: false,
+  canGoBack: false,
+  canGoForward: false,
+  ...more,
+});
+
 /** Hands a page's events to the properties of the phones' web view. */
 export function eventsOf(props: WebViewProps): PageEvents {
-  const state = (url: string, more = {}) => ({
-    url,
-    title: '',
-    loading: false,
-    canGoBack: false,
-    canGoForward: false,
-    ...more,
-  });
-  const event = (url: string, more = {}) => ({ nativeEvent: state(url, more) }) as never;
+  const event = (url: string, more = {}) => ({ nativeEvent: stateOf(url, more) }) as never;
   const start = (url: string, more: object) => {
     props.onLoadStart?.(event(url, more));
-    props.onNavigationStateChange?.(state(url, more) as never);
+    props.onNavigationStateChange?.(stateOf(url, more) as never);
   };
   return {
     firstScript: props.injectedJavaScriptBeforeContentLoaded,
     lastScript: props.injectedJavaScript,
     mayOpen: (url) =>
       props.onShouldStartLoadWithRequest?.({
-        ...state(url),
+        ...stateOf(url),
         isTopFrame: true,
         lockIdentifier: 0,
         navigationType: 'click',
@@ -63,7 +65,7 @@ export function eventsOf(props: WebViewProps): PageEvents {
     onEnd: (url, title = '') => {
       props.onLoad?.(event(url, { title }));
       props.onLoadEnd?.(event(url, { title }));
-      props.onNavigationStateChange?.(state(url, { title }) as never);
+      props.onNavigationStateChange?.(stateOf(url, { title }) as never);
     },
   };
 }

@@ -31,20 +31,23 @@ function Offered({ product, wanted, children }: OfferedProps) {
   );
 }
 
-test('another link to the same page chooses its variant', async () => {
-  const { product } = (await getProductDetail('linen-shirt')).data!.data!;
-  useAppDesignStore.setState({ product_detail: [] });
-  const [first, other] = product!.variants.nodes.map(({ selectedOptions }) => selectedOptions);
-  let wanted = first;
-  const { result, rerender } = renderHook(() => useProductDetailStore(), {
+const offer = (product: Product, wantedNow: () => SelectedOption[] | undefined) =>
+  renderHook(() => useProductDetailStore(), {
     wrapper: ({ children }) => (
       <QueryClientProvider client={queryClient}>
-        <Offered product={product!} wanted={wanted}>
+        <Offered product={product} wanted={wantedNow()}>
           {children}
         </Offered>
       </QueryClientProvider>
     ),
   });
+
+test('another link to the same page chooses its variant', async () => {
+  const { product } = (await getProductDetail('linen-shirt')).data!.data!;
+  useAppDesignStore.setState({ product_detail: [] });
+  const [first, other] = product!.variants.nodes.map(({ selectedOptions }) => selectedOptions);
+  let wanted = first;
+  const { result, rerender } = offer(product!, () => wanted);
   expect(result.current[0].selectedOptions).toEqual(first);
   wanted = other;
   rerender({});
@@ -93,15 +96,7 @@ test.each([
   const { product } = (await getProductDetail('warehouse-0997')).data!.data!;
   useAppDesignStore.setState({ product_detail: [] }); // the demo's chooses the first variant
   demo.rule({ operation: 'getMoreVariants', delay: 100 });
-  const { result } = renderHook(() => useProductDetailStore(), {
-    wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>
-        <Offered product={product!} wanted={wanted}>
-          {children}
-        </Offered>
-      </QueryClientProvider>
-    ),
-  });
+  const { result } = offer(product!, () => wanted);
   expect(result.current[0].variants).toHaveLength(250);
   if (chosen) act(() => result.current[1]({ selectedOptions: chosen }));
   await waitFor(() => expect(result.current[0].variants).toHaveLength(300));
