@@ -10,6 +10,12 @@ test('a product shows its picture and title as soon as its card is pressed', asy
   await page.goto('/');
   const card = page.getByTestId('ProductItem').filter({ hasText: 'Brass Pen' }).first();
   await card.locator('img').first().waitFor();
+  // A browser has few lines to one server, and answers that never come keep them: the page's code must be there.
+  await page.waitForFunction(() =>
+    ['Screen', 'Image', 'Info', 'Variant'].every((part) =>
+      performance.getEntriesByType('resource').some(({ name }) => name.includes(`Detail${part}`)),
+    ),
+  );
 
   demo.rule({ host: hosts.shop, silent: true });
   demo.rule({ host: hosts.cdn, silent: true });
