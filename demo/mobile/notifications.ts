@@ -33,5 +33,4 @@ export const notificationRoutes: Route[] = [
   ...['request-device-token', 'customer-sign-up', 'update-user-id'].map((path) =>
     to(`POST ${base}/${path}`, () => ok()),
   ),
-  to(`PUT ${base}/log-user-active`, () => ok()),
 ];

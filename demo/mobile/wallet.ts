@@ -14,7 +14,6 @@ export const walletRoutes: Route[] = [
     passes().set(serial, pass_data);
     return ok({ url: demoAddress(here, `https://${hosts.api}/passes/${serial}.pkpass`) });
   }),
-  to(`GET ${hosts.api}/api/mobile/v3/apple/config-file`, () => ok([])),
 ];
 
 /** The description alone: without Apple's signature, which the demo can't give, a phone does not take it. */

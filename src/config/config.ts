@@ -18,7 +18,7 @@ export const CONFIG = {
     android: process.env.EXPO_PUBLIC_DEFAULT_DEPLOYMENT_KEY_ANDROID ?? '',
     ios: process.env.EXPO_PUBLIC_DEFAULT_DEPLOYMENT_KEY_IOS ?? '',
   },
-  /** Address of the update server, and the key that its packages must be signed with; app.config.ts writes both into the phone's projects. */
+  /** Address of the update server, and the key that its packages must be signed with; scripts/withUpdates.js writes both into the phone's projects. */
   CODEPUSH_SERVER_URL: process.env.EXPO_PUBLIC_CODEPUSH_SERVER_URL ?? '',
   CODEPUSH_PUBLIC_KEY: process.env.EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY ?? '',
   CRISP_WEBSITE_ID: process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID ?? '',

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { goBack, navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
+import { appStates } from '@/testing/appStates';
 import { useTimeSpent } from './useTimeSpent';
 
 jest.useFakeTimers();
@@ -16,12 +16,7 @@ const Above = () => null;
 const Stack = createNativeStackNavigator();
 
 test('each time that somebody leaves a screen, its whole seconds are reported', () => {
-  const listeners = new Set<(state: AppStateStatus) => void>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) };
-  });
-  const change = (state: AppStateStatus) => listeners.forEach((listener) => listener(state));
+  const change = appStates();
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
   const { unmount } = render(

@@ -5,11 +5,7 @@ import { MODAL_IDS } from '@/config/modalIds';
 import { PermissionDeniedSheet } from './PermissionDeniedSheet';
 import { useCameraPermission } from './useCameraPermission';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 jest.mock('@/platform/camera', () => ({
   cameraPermission: { read: async () => 'unasked', ask: async () => 'denied' },
 }));

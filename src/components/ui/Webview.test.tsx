@@ -1,24 +1,19 @@
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import type { AppStateStatus } from 'react-native';
 import { WebView } from '@/platform/WebView';
+import { appStates } from '@/testing/appStates';
 import { webPage } from '@/testing/webPage';
 import { Webview } from './Webview';
 
 const page = webPage();
 const view = () => screen.UNSAFE_queryByType(WebView);
 
-let tell: (state: AppStateStatus) => void;
-const turn = (state: AppStateStatus) => {
-  AppState.currentState = state;
-  return act(async () => tell?.(state));
-};
+let tell: ReturnType<typeof appStates>;
+const turn = (state: AppStateStatus) => act(async () => tell(state));
 beforeEach(() => {
   jest.useFakeTimers();
-  AppState.currentState = 'active';
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    tell = listener as typeof tell;
-    return { remove: () => {} } as never;
-  });
+  tell = appStates();
+  tell('active');
 });
 afterEach(() => jest.useRealTimers());
 

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { appStates } from '@/testing/appStates';
 import { getYoutubeId } from './getYoutubeId';
 import { Video, type VideoProps } from './Video';
 
@@ -72,11 +72,7 @@ test.each([
   ['goes on when people come back from another app', {}, 'plays'],
   ['rests until they press its own button', { controls: true }, 'rests'],
 ])('a film that the phone has stopped %s', async (_case, props, then) => {
-  let turn = (_state: AppStateStatus) => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    turn = listener;
-    return { remove: () => {} } as never;
-  });
+  const turn = appStates();
   await renderAsync(<Video source="mug.mp4" {...props} />);
   await waitFor(() => expect(last()).toBe('plays'));
   act(() => turn('background'));

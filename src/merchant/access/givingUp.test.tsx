@@ -18,11 +18,7 @@ import { ListAppPreviewScreen } from './ListAppPreviewScreen';
 import { PreviewLoginSheet } from './PreviewLoginSheet';
 import { PreviewScreen } from './PreviewScreen';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 NiceModal.register('PreviewLoginSheet', PreviewLoginSheet);
 
 const demo = useDemoShop({ started: false });

@@ -25,11 +25,7 @@ import { AuthenticateEmailScreen } from './AuthenticateEmailScreen';
 import { AuthenticationSuccessfulScreen } from './AuthenticationSuccessfulScreen';
 import { PreviewLoginSheet } from './PreviewLoginSheet';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 NiceModal.register('PreviewLoginSheet', PreviewLoginSheet);
 
 const demo = useDemoShop({ started: false });

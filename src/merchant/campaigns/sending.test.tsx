@@ -14,11 +14,7 @@ import { AdminNotificationItem } from './AdminNotificationItem';
 import { NotificationCreateScreen } from './NotificationCreateScreen';
 import { SendNotificationScreen } from './SendNotificationScreen';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 
 const demo = useDemoShop({ started: false });
 const toasts = useToasts();

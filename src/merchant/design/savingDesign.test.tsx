@@ -18,11 +18,7 @@ import { navigationDocument } from './navigation/navigationDocument';
 import { NavigationScreen } from './navigation/NavigationScreen';
 import { updateAdminBrandingAPI, updateAdminNavigationAPI } from './services/adminDesignApi';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 jest.mock('@/platform/photos', () => ({
   pickPhotos: async () => [{ path: 'file:///photo.png', mime: 'image/png', size: 100 }],
   cutPhoto: async (photo: object) => photo,

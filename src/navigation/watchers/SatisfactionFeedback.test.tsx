@@ -1,23 +1,19 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
 import { showSurvey } from '@/services/notifications/surveyCard';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
 import { useSatisfactionFeedbackStore } from '@/stores/satisfactionFeedback';
 import { useShopInfoStore } from '@/stores/shopInfo';
+import { appStates } from '@/testing/appStates';
 import { SatisfactionFeedback } from './SatisfactionFeedback';
 
 jest.useFakeTimers();
 const show = jest.spyOn(NiceModal, 'show').mockResolvedValue(undefined);
 const store = useSatisfactionFeedbackStore;
-let change: (state: AppStateStatus) => void;
-jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-  change = listener;
-  return { remove: () => {} };
-});
+const change = appStates();
 
 /** Uses the app under these settings. */
 function use(settings: object) {

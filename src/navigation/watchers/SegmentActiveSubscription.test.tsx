@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { mobileApiClient } from '@/services/clients/mobileApiClient';
 import { useAppStore } from '@/stores/appStore';
+import { appStates } from '@/testing/appStates';
 import { useQNTrackingEvent } from '@/tracking/useQNTrackingEvent';
 import { SegmentActiveSubscription } from './SegmentActiveSubscription';
 
@@ -11,12 +11,7 @@ const post = jest
   .mockResolvedValue({ data: { status: true } } as never);
 
 test('the first purchase tells the time that the app was in use, each second once', async () => {
-  const listeners = new Set<(state: AppStateStatus) => void>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) };
-  });
-  const change = (state: AppStateStatus) => listeners.forEach((listener) => listener(state));
+  const change = appStates();
   useAppStore.setState({ firstCheckoutComplete: 100 }); // of earlier runs
   render(<SegmentActiveSubscription />);
   jest.advanceTimersByTime(10_000);

@@ -6,11 +6,7 @@ import { openScreen } from '@/testing/openScreen';
 import { searchApp } from '../../../demo/data/integrations';
 import { HeaderProductsScreen } from './HeaderProductsScreen';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 const demo = useDemoShop();
 beforeEach(() => {
   useAppDesignStore.getState().resetAppDesign();

@@ -3,11 +3,7 @@ import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { CreateReviewScreen } from './CreateReviewScreen';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 jest.mock('@/platform/photos', () => ({
   pickPhotos: async () => ['mug', 'tea'].map((name) => ({ path: `file:///${name}.png` })),
 }));

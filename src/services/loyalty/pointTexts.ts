@@ -46,7 +46,7 @@ export function _getCustomContent({ key, ...words }: Words & { key: LoyaltyTitle
   return own[key] || words.t(TITLES[key], { plural: pluralWord(words) });
 }
 
-/** The loyalty sentences, and what of `TextOptions` their placeholders need. */
+/** The loyalty sentences. */
 const SENTENCES = {
   earn_points: 'storefront:earn_points',
   redeem_points: 'storefront:redeem_points',

@@ -1,14 +1,10 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SlidingDotCarousel } from '@/components/pager/SlidingDotCarousel';
 import { Icon } from '@/components/ui/Icon';
-import { useArrowKeys } from '@/components/ui/ImageViewer/browser';
 import { Page } from '@/components/ui/ImageViewer/Page';
+import { Pager } from '@/components/ui/ImageViewer/Pager';
 import { Modal } from '@/components/ui/Modal';
-import { SnapList } from '@/components/ui/SnapList';
-import { pageRest } from '@/components/ui/SnapList/pageRest';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
@@ -49,64 +45,29 @@ function Pages({ data, indexActive, onChangeActive, onClose }: Omit<MediaViewing
   const insets = useSafeAreaInsets();
   const bottom = insets.bottom || 20;
   const { width, height } = useWindowDimensions();
-  const list = useRef<FlatList<MediaViewingItem>>(null);
-  const [isZoomed, setZoomed] = useState(false);
-  const listeners = pageRest({ width, count: data.length }, (index) => {
-    if (index !== indexActive) onChangeActive(index);
-  });
-
-  /** How far a finger has pulled the picture; the page behind shows through. */
-  const pulled = useSharedValue(0);
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: pulled.get() }] }));
-  const dimmed = useAnimatedStyle(() => ({
-    opacity: 1 - Math.min(0.6, Math.abs(pulled.get()) / height),
-  }));
-
-  useArrowKeys((pages) => {
-    const index = indexActive + pages;
-    if (data[index] && !isZoomed) list.current?.scrollToIndex({ index });
-  });
 
   return (
     <View style={{ width, height }}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.dark, dimmed]} />
-      <Animated.View style={[styles.fill, moved]}>
-        <SnapList
-          key={width}
-          ref={list}
-          horizontal
-          pagingEnabled
-          scrollEnabled={!isZoomed}
-          showsHorizontalScrollIndicator={false}
-          data={data}
-          keyExtractor={(_item, index) => String(index)}
-          windowSize={3}
-          initialScrollIndex={indexActive}
-          getItemLayout={(_data, index) => ({ length: width, offset: index * width, index })}
-          {...listeners}
-          renderItem={({ item, index }) => (
-            <PagerPage isInFront={index === indexActive}>
-              {item.type === 'image' ? (
-                <Page
-                  address={item.url}
-                  width={width}
-                  height={height}
-                  pulled={pulled}
-                  onZoom={setZoomed}
-                  onClose={onClose}
-                />
-              ) : (
-                <Film
-                  url={item.url}
-                  width={width}
-                  height={height - bottom - DOTS}
-                  isPlaying={index === indexActive}
-                />
-              )}
-            </PagerPage>
-          )}
-        />
-      </Animated.View>
+      <Pager
+        data={data}
+        index={indexActive}
+        onTurn={onChangeActive}
+        onClose={onClose}
+        renderPage={(item, index, picture) => (
+          <PagerPage isInFront={index === indexActive}>
+            {item.type === 'image' ? (
+              <Page address={item.url} {...picture} />
+            ) : (
+              <Film
+                url={item.url}
+                width={width}
+                height={height - bottom - DOTS}
+                isPlaying={index === indexActive}
+              />
+            )}
+          </PagerPage>
+        )}
+      />
       {data.length > 1 ? (
         <SlidingDotCarousel
           length={data.length}
@@ -134,8 +95,6 @@ const TIMES = { animationInTiming: 300, animationOutTiming: 300, backdropOpacity
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   whole: { marginTop: 0, marginBottom: 0, marginHorizontal: 0 },
-  fill: { flex: 1 },
-  dark: { backgroundColor: colors.black },
   close: {
     position: 'absolute',
     start: 14,

@@ -9,11 +9,7 @@ import { useDemoShop } from '@/testing/demoShop';
 import { ImageUpload, type ImageUploadProps } from '.';
 
 const mockPhone = { gallery: [] as Photo[], camera: undefined as Photo | 'refused' | undefined };
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 jest.mock('@/platform/photos', () => ({
   pickPhotos: async () => mockPhone.gallery,
   takePhoto: async () => mockPhone.camera,

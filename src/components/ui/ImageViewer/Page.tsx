@@ -8,7 +8,7 @@ import { isOnCdn, withWidth } from '../Image/sizedAddress';
 import { useTouchAction } from './browser';
 import { useZoom } from './useZoom';
 
-interface PageProps {
+export interface PageProps {
   address: string;
   width: number;
   height: number;

@@ -1,22 +1,15 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/translator';
 import { useLayer } from '@/platform/layer';
 import { Icon } from '../Icon';
 import { LayerPortal } from '../LayerPortal';
-import { SnapList } from '../SnapList';
-import { pageRest } from '../SnapList/pageRest';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { Typography } from '../Typography';
-import { useArrowKeys } from './browser';
 import { Page } from './Page';
+import { Pager } from './Pager';
 
 interface ImageViewerProps {
   images: string[];
@@ -24,7 +17,6 @@ interface ImageViewerProps {
   index?: number;
   visible: boolean;
   onClose: () => void;
-  onChangeIndex?: (index: number) => void;
   /** Drawn over the lower edge, with the position of the picture in view. */
   footer?: (index: number) => ReactNode;
 }
@@ -43,20 +35,14 @@ function Viewer({
   images,
   index: first = 0,
   onClose,
-  onChangeIndex,
   footer = (index) => <Position index={index} count={images.length} />,
 }: Omit<ImageViewerProps, 'visible'>) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
-  const list = useRef<FlatList<string>>(null);
   const [index, setIndex] = useState(first);
-  // the width of the screen that a picture was enlarged on: a turned phone starts afresh
-  const [zoomedAt, setZoomedAt] = useState<number>();
-  const isZoomed = zoomedAt === width;
 
   const shown = useSharedValue(0);
-  const pulled = useSharedValue(0);
+  const fading = useAnimatedStyle(() => ({ opacity: shown.get() }));
   useEffect(() => shown.set(withTiming(1, FADE)), [shown]);
   const close = () => {
     shown.set(withTiming(0, FADE));
@@ -64,49 +50,16 @@ function Viewer({
   };
   const layer = useLayer({ isOpen: true, onClose: close });
 
-  const turnTo = (next: number) => {
-    if (next === index || !images[next]) return;
-    setIndex(next);
-    onChangeIndex?.(next);
-  };
-  useArrowKeys((pages) => {
-    if (images[index + pages] && !isZoomed) list.current?.scrollToIndex({ index: index + pages });
-  });
-
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, useFading(shown)]}>
+    <Animated.View style={[StyleSheet.absoluteFill, fading]}>
       <View {...layer} style={styles.fill}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.dark, useDimming(pulled, height)]} />
-        <Animated.View style={[styles.fill, usePulling(pulled)]}>
-          <SnapList
-            key={width}
-            ref={list}
-            horizontal
-            pagingEnabled
-            scrollEnabled={!isZoomed}
-            showsHorizontalScrollIndicator={false}
-            data={images}
-            keyExtractor={(_address, place) => String(place)}
-            windowSize={3}
-            initialScrollIndex={index}
-            getItemLayout={(_data, place) => ({
-              length: width,
-              offset: place * width,
-              index: place,
-            })}
-            {...pageRest({ width, count: images.length }, turnTo)}
-            renderItem={({ item }) => (
-              <Page
-                address={item}
-                width={width}
-                height={height}
-                pulled={pulled}
-                onZoom={(isEnlarged) => setZoomedAt(isEnlarged ? width : undefined)}
-                onClose={close}
-              />
-            )}
-          />
-        </Animated.View>
+        <Pager
+          data={images}
+          index={index}
+          onTurn={setIndex}
+          onClose={close}
+          renderPage={(address, _place, picture) => <Page address={address} {...picture} />}
+        />
         <View style={[styles.footer, { bottom: insets.bottom + 16 }]}>{footer(index)}</View>
         <TouchableOpacity
           aria-label={t('common:button_close')}
@@ -127,17 +80,8 @@ const Position = ({ index, count }: { index: number; count: number }) =>
     </Typography>
   ) : null;
 
-const useFading = (shown: SharedValue<number>) =>
-  useAnimatedStyle(() => ({ opacity: shown.get() }));
-const usePulling = (pulled: SharedValue<number>) =>
-  useAnimatedStyle(() => ({ transform: [{ translateY: pulled.get() }] }));
-/** The page shows through while the picture is being pulled away. */
-const useDimming = (pulled: SharedValue<number>, height: number) =>
-  useAnimatedStyle(() => ({ opacity: 1 - Math.min(0.6, Math.abs(pulled.get()) / height) }));
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  dark: { backgroundColor: '#000000' },
   footer: {
     position: 'absolute',
     start: 0,

@@ -12,11 +12,7 @@ import { hosts } from '../../../../demo/hosts';
 import { enterShop } from '../../services/enterShop';
 import { AssistiveTouchPreview } from './AssistiveTouchPreview';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 useDemoShop({ started: false });
 
 test('offers to save and to discard only what is being previewed', async () => {

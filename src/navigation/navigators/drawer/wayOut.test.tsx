@@ -8,11 +8,7 @@ import { drawApp, press } from '@/testing/drawApp';
 import { hosts } from '../../../../demo/hosts';
 import { StackNavigator } from '../StackNavigator';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 // only the preview's build has the wing
 jest.mock('../../merchantWing', () => ({
   merchantScreens: { PreviewNavigator: { Screen: () => null } },

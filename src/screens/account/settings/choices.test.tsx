@@ -80,8 +80,10 @@ test.each([
 
   if (isLeft) await leaveScreen();
   const moves = new Set(taps).size;
-  await act(() => new Promise((done) => setTimeout(done, moves * 300 + 200)));
-  expect(restart).toHaveBeenCalledTimes(isLeft ? 0 : 1);
+  const restarts = isLeft ? 0 : 1;
+  await waitFor(() => expect(restart).toHaveBeenCalledTimes(restarts));
+  await act(() => new Promise((done) => setTimeout(done, 500))); // another one would come by now
+  expect(restart).toHaveBeenCalledTimes(restarts);
   expect(stored()).toEqual(known);
   expect(demo.requests({ operation: move })).toHaveLength(moves);
 });

@@ -1,43 +1,29 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/ui/Icon';
+import { stepProps, type Direction } from '@/components/ui/stepProps';
 import { colors } from '@/theme/palette';
 
 interface SliderProps {
   label: string;
   /** How much of the frame the first picture has, in percent. */
   share: number;
-  onStep: (direction: 1 | -1) => void;
+  onStep: (direction: Direction) => void;
 }
 
 const SLIDER_SIZE = 40;
 /** A finger finds the line beside the knob as well, from the upper edge to the lower. */
 export const HANDLE_WIDTH = 44;
-const KEYS: Record<string, 1 | -1 | undefined> = { ArrowRight: 1, ArrowLeft: -1 };
+const KEYS: Record<string, Direction> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** The line with its knob. Screen readers and keyboards move it in steps. */
+/** The line with its knob. */
 export function Slider({ label, share, onStep }: SliderProps) {
-  const keyboard = {
-    tabIndex: 0,
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const direction = KEYS[event.key];
-      if (!direction) return;
-      event.preventDefault();
-      onStep(direction);
-    },
-  } as ViewProps;
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...stepProps({ keys: KEYS, onStep })}
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={share}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onStep(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
-      {...keyboard}
       style={styles.handle}
     >
       <View style={styles.line} />

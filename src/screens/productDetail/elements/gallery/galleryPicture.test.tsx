@@ -24,5 +24,5 @@ test('the card’s picture lies over all until the sharp one is there', async ()
   expect(screen.UNSAFE_queryByType(LoadingCover)).toBeNull();
   await act(async () => sharp!.props.onLoad?.({ source: { width: 4, height: 3 } } as never));
   expect(pictures()).toHaveLength(2); // it still fades in
-  await waitFor(() => expect(pictures()).toEqual([sharp]));
+  await waitFor(() => expect(pictures().map((each) => each === sharp)).toEqual([true]));
 });
