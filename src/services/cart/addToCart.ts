@@ -10,8 +10,10 @@ import { withOutcome } from './addOutcome';
 import * as api from './cartApi';
 import { makeCart } from './cartChanges';
 import { handleCartResponseError } from './cartMessages';
+import { tellCodesGone } from './cartNews';
 import { cartMutationKeys } from './cartQueryService';
 import { inTurn, isUnknownCart, type Turn } from './cartTurn';
+import { lostCodes, plainCode } from './discountCodes';
 import type { AddPayload, Cart, CartLineInput } from './types';
 
 /** Looks for the cart when its turn has come: one that the add before has made is there by then. */
@@ -31,13 +33,17 @@ async function addOrCreate(
 }
 
 /** The running campaign gives its discount to every cart; it takes the place of other codes. */
-async function applyCampaignCode(turn: Turn, { id: cartId, discountCodes }: Cart) {
+async function applyCampaignCode(turn: Turn, cart: Cart) {
+  const { id: cartId, discountCodes } = cart;
   const [campaign] = getQueryCache<Campaign[]>(utilsQueryKeys.campaigns())?.data ?? [];
-  const code = campaign?.discount_code;
-  if (!code || discountCodes.some((held) => held.code === code)) return undefined;
-  const request = { cartId, discountCodes: [String(code)] };
+  const code = String(campaign?.discount_code ?? '');
+  if (!code || discountCodes.some((held) => plainCode(held.code) === plainCode(code)))
+    return undefined;
+  const request = { cartId, discountCodes: [code] };
   const payload = await turn.send({ cartId, request, send: api.cartDiscountCodeApply });
-  return payload?.cart ? payload : undefined;
+  if (!payload?.cart) return undefined;
+  tellCodesGone(lostCodes(cart, payload.cart));
+  return payload;
 }
 
 /** Puts goods into the shopper's cart, or into the given one; the first goods make the cart. */

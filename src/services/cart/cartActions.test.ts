@@ -90,6 +90,28 @@ test('the campaign gives its code to a cart once, and its trouble is not the add
   expect(toasts).toEqual([added, added, added]);
 });
 
+test('a campaign’s code that takes the place of the shopper’s says so; theirs in other capitals stays', async () => {
+  const body = { status: true, data: [{ id: 1, discount_code: 'WELCOME10' }] };
+  const { addToCart, applyDiscountCode } = use();
+  const enter = (inputDiscountCode: string) =>
+    applyDiscountCode({ action: 'apply', payload: { inputDiscountCode } });
+  await act(() => addToCart([goods('ceramic-mug')]));
+  await enter('TEATIME');
+  demo.rule({ path: 'v3/campaigns', body });
+  await queryClient.fetchQuery(utilsQueryService.getCampaigns());
+  toasts.length = 0;
+  await act(() => addToCart([goods('soy-candle')]));
+  expect([codes(), toasts]).toEqual([
+    ['WELCOME10 true'],
+    [added, 'warning: Promo code no longer applied: TEATIME'],
+  ]);
+
+  await applyDiscountCode({ action: 'remove', payload: { inputDiscountCode: 'WELCOME10' } });
+  for (const code of ['welcome10', 'SHIPFREE']) await enter(code);
+  await act(() => addToCart([goods('soy-candle')]));
+  expect(codes()).toEqual(['welcome10 true', 'SHIPFREE true']);
+});
+
 describe('discount codes', () => {
   const applied = 'success: Promo code applied';
   const removed = 'toast: Discount code removed';
@@ -186,6 +208,20 @@ describe('discount codes', () => {
     await updateCartLines([{ id: getCartData()!.lines.nodes[0]!.id, quantity: 2 }]);
     expect(toasts).toEqual([added, wrongCode, applied, added]);
     expect(codes()).toEqual(['WELCOM10 false', 'WELCOME10 true']);
+  });
+
+  test.each([
+    ['typed', { action: 'apply', payload: one('SAVE15') }],
+    ['ticked', { action: 'apply_multiple', payload: several('SAVE15', 'TEATIME') }],
+  ] as const)('say which one a better one, %s, has displaced', async (_case, request) => {
+    const { addToCart, applyDiscountCode } = use();
+    await act(() => addToCart([goods('ceramic-mug', 6)]));
+    for (const code of ['SHIPFREE', 'WELCOME10'])
+      await applyDiscountCode({ action: 'apply', payload: one(code) });
+    toasts.length = 0;
+    await applyDiscountCode(request);
+    expect(codes()).toEqual(expect.arrayContaining(['WELCOME10 false', 'SAVE15 true']));
+    expect(toasts).toEqual([applied, 'warning: Promo code no longer applied: WELCOME10']);
   });
 
   test('an empty cart takes none', async () => {

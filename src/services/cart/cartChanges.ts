@@ -71,8 +71,8 @@ export const updateLines = (cartId: string, lines: CartLineUpdateInput[]) =>
     cartId,
     request: lines,
     send: (rest) => api.cartLinesUpdate({ cartId, lines: rest }),
-    // A line that was set to nothing is gone.
-    remaining: (now) => filled(lines.filter(({ id, quantity }) => quantity !== 0 || has(now, id))),
+    // A line that is gone, here or on another device, can't be changed.
+    remaining: (now) => filled(lines.filter(({ id }) => has(now, id))),
   });
 
 export const removeLines = (cartId: string, lineIds: string[]) =>

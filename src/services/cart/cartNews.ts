@@ -22,7 +22,9 @@ function tell(what: 'dearer' | 'gone' | 'code_gone', names: string[]) {
   });
   toast.show({ message, variant: 'warning', duration: 6000 });
 }
+export const tellCodesGone = (codes: string[]) => tell('code_gone', codes);
 const titlesOf = (lines: CartLine[]) => lines.map(({ merchandise }) => merchandise.product.title);
+export const tellLinesGone = (lines: CartLine[]) => tell('gone', titlesOf(lines));
 
 /**
  * Tells the shopper what has happened to their cart without them since the app last heard of it. What a change
@@ -33,17 +35,14 @@ export function tellNews(now: Cart, before: Cart | undefined, isOwnChange: boole
   const left = lines.filter((line) => !isSoldOut(line));
   if (!before) {
     // The first reading since the app has started: what is still in there was bought up meanwhile.
-    if (!isOwnChange) tell('gone', titlesOf(lines.filter(isSoldOut)));
+    if (!isOwnChange) tellLinesGone(lines.filter(isSoldOut));
     return;
   }
   const held = before.lines.nodes.filter((line) => !isSoldOut(line));
   const gone = held.filter((line) => !findIn(left, line) && (!isOwnChange || findIn(lines, line)));
-  tell('gone', titlesOf(gone));
+  tellLinesGone(gone);
   if (marketOf(now) === marketOf(before))
     tell('dearer', titlesOf(left.filter((line) => priceOf(line) > priceOf(findIn(held, line)))));
   if (!isOwnChange && left.length > 0)
-    tell(
-      'code_gone',
-      codesOf(before).filter((code) => !codesOf(now).includes(code)),
-    );
+    tellCodesGone(codesOf(before).filter((code) => !codesOf(now).includes(code)));
 }

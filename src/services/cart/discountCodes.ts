@@ -3,6 +3,7 @@ import { toast, type ToastVariant } from '@/stores/toast';
 import * as api from './cartApi';
 import { getCartData } from './cartCache';
 import { handleCartResponseError } from './cartMessages';
+import { tellCodesGone } from './cartNews';
 import { cartMutationKeys, readCart } from './cartQueryService';
 import { inTurn, type Turn } from './cartTurn';
 import type { Cart, CartDiscountCode } from './types';
@@ -32,6 +33,11 @@ const unique = (codes: string[]) =>
 
 const applicableIn = (codes: CartDiscountCode[]) =>
   codes.flatMap(({ applicable, code }) => (applicable ? code : []));
+/** Codes of a cart that have ceased to count: of several that can't be combined Shopify takes the best one. */
+export const lostCodes = (before: Cart, now: Cart) =>
+  applicableIn(before.discountCodes).filter(
+    (code) => !isAmong(applicableIn(now.discountCodes), code),
+  );
 const hasExactly = ({ discountCodes }: Cart, codes: string[]) =>
   discountCodes.length === codes.length && discountCodes.every(({ code }) => isAmong(codes, code));
 
@@ -50,8 +56,8 @@ const APPLIED: Told = {
   text: 'cart_checkout:toast_code_applied',
   variant: 'success',
 };
-const REMOVED: Told = { status: true, text: 'Discount code removed', variant: 'toast' };
-const EMPTY: Told = { status: false, text: 'No items in cart', variant: 'toast' };
+const REMOVED: Told = { status: true, text: 'cart_checkout:toast_code_removed', variant: 'toast' };
+const EMPTY: Told = { status: false, text: 'cart_checkout:toast_no_items', variant: 'toast' };
 const USED: Told = { status: false, text: 'cart_checkout:inline_code_used', variant: 'warning' };
 const WRONG: Told = { status: false, text: 'cart_checkout:inline_wrong_code', variant: 'danger' };
 const KEPT: Told = { status: false };
@@ -121,18 +127,24 @@ async function changeCodes(turn: Turn, cartId: string, request: DiscountRequest)
   const told = outcomeOf(now.discountCodes);
   const refused = added.filter((each) => !isAmong(applicableIn(now.discountCodes), each));
   const reasons = refused.flatMap((each) => request.options?.whyNot?.(each, now) ?? []);
-  return { told, refusal: told.status ? undefined : answer, reasons: [...new Set(reasons)] };
+  return {
+    told,
+    refusal: told.status ? undefined : answer,
+    reasons: [...new Set(reasons)],
+    lost: lostCodes(cart, now).filter((each) => isAmong(codes, each)),
+  };
 }
 
 /** Changes the codes of a cart and tells the shopper the outcome. */
 export const applyDiscountCode = (cartId: string, request: DiscountRequest) =>
   inTurn(cartMutationKeys.cartDiscountCodeApply(), async (turn): Promise<DiscountOutcome> => {
-    const { told, refusal, reasons = [] } = await changeCodes(turn, cartId, request);
+    const { told, refusal, reasons = [], lost = [] } = await changeCodes(turn, cartId, request);
     const { text, variant, ...outcome } = told;
     // Shopify's own words, where it has any, come before ours.
     if (request.options?.isSilent || handleCartResponseError(refusal)) return outcome;
     const isExplained = told === WRONG && reasons.length > 0;
     if (text && !isExplained) toast.show({ message: translator.t(text), variant });
     for (const message of reasons) toast.show({ message, variant: 'warning' });
+    tellCodesGone(lost);
     return outcome;
   });

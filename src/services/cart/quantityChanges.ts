@@ -2,6 +2,7 @@ import { createStore } from '@/stores/createStore';
 import { getCartData } from './cartCache';
 import { updateLines } from './cartChanges';
 import { showNoAnswer } from './cartMessages';
+import { tellLinesGone } from './cartNews';
 import { holdEdit, saveSoon } from './openEdits';
 
 interface QuantityChange {
@@ -17,8 +18,8 @@ export const useQuantityChanges = createStore<Record<string, QuantityChange | un
   () => ({}),
 );
 
-const quantityOf = ({ cartId, lineId }: QuantityChange) =>
-  getCartData(cartId)?.lines.nodes.find(({ id }) => id === lineId)?.quantity;
+const lineOf = ({ cartId, lineId }: QuantityChange) =>
+  getCartData(cartId)?.lines.nodes.find(({ id }) => id === lineId);
 
 async function send(cartId: string) {
   const changes = Object.values(useQuantityChanges.getState())
@@ -26,18 +27,23 @@ async function send(cartId: string) {
     .filter((change) => change.cartId === cartId);
   /** What is no longer in the cart can't be changed. */
   const open = () =>
-    changes.filter((change) => ![change.quantity, undefined].includes(quantityOf(change)));
+    changes.filter((change) => ![change.quantity, undefined].includes(lineOf(change)?.quantity));
   const lines = open().map(({ lineId: id, merchandiseId, quantity }) => ({
     id,
     merchandiseId,
     quantity,
   }));
+  const held = open().flatMap((change) => lineOf(change) ?? []);
   if (lines.length > 0 && !(await updateLines(cartId, lines))) showNoAnswer();
 
   const wanted = useQuantityChanges.getState();
+  const now = getCartData(cartId)?.lines.nodes;
+  /** Taken out on another device: who does so here does not want them changed any more. */
+  const gone = held.filter((line) => wanted[line.id] && now?.every(({ id }) => id !== line.id));
+  tellLinesGone(gone);
   for (const change of changes)
     if (wanted[change.lineId] === change) dropQuantityChange(change.lineId);
-  return open().length === 0;
+  return open().length + gone.length === 0;
 }
 
 /** Changes the quantity of a line. All changes of a cart within a short time go to the shop together. */

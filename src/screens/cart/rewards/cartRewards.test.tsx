@@ -6,6 +6,7 @@ import { getCartData } from '@/services/cart/cartCache';
 import { createCart } from '@/services/cart/cartChanges';
 import { applyDiscountCode } from '@/services/cart/discountCodes';
 import { handleLogin } from '@/services/customer/signIn';
+import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { goods, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
@@ -144,9 +145,12 @@ describe('applying', () => {
   });
 
   test.each([
-    ['below its minimum', ['SAVE15', 75] as const, 'The voucher requires a $75.00 minimum'],
-    ['beside the others', ['SPRING24'] as const, 'This reward can’t be combined'],
-  ])('says why a reward does not count %s', async (_case, [code, minimum], reason) => {
+    ['below its minimum', 'US', ['SAVE15', 75] as const, 'The voucher requires a $75.00 minimum'],
+    ['beside the others', 'US', ['SPRING24'] as const, 'This reward can’t be combined'],
+    ['beside them in euro', 'DE', ['SPRING24'] as const, 'This reward can’t be combined'],
+    ['in euro, for whatever reason', 'DE', ['SAVE15', 75] as const, 'Please check T&C for details'],
+  ])('says why a reward does not count %s', async (_case, countryCode, [code, minimum], reason) => {
+    useAppStore.setState({ countryCode });
     giveRewards(['TEATIME'], [code, minimum]);
     await openRewards();
     await tick('TEATIME');

@@ -5,7 +5,7 @@ import type { Cart } from '@/services/cart/types';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartCodes } from '@/services/cart/useCartCodes';
 import { useCartData } from '@/services/cart/useCartData';
-import { missedMinimum } from '@/services/loyalty/missedMinimum';
+import { isInOwnMoney, missedMinimum } from '@/services/loyalty/missedMinimum';
 import type { LoyaltyReward } from '@/services/loyalty/types';
 
 /**
@@ -31,9 +31,13 @@ export function useDiscountCodes(cartId?: string) {
   ];
 
   const whyNot = (code: string, cart: Cart) => {
-    const hasOthers = cart.discountCodes.some(({ applicable }) => applicable);
-    const combined = hasOthers ? t('storefront:block_reward_toast_failed_combine') : undefined;
-    return missedMinimum(ticks[plainCode(code)] || undefined, cart) ?? combined;
+    const reward = ticks[plainCode(code)] || undefined;
+    const missed = missedMinimum(reward, cart);
+    if (missed || !cart.discountCodes.some(({ applicable }) => applicable)) return missed;
+    const sentence = 'storefront:block_reward_toast_failed_combine';
+    // in another currency nobody knows whether the minimum is missed
+    const isKnown = isInOwnMoney(cart) || !Number(reward?.metadata?.minPurchase);
+    return isKnown ? t(sentence) : [1, 2, 3].map((part) => t(`${sentence}${part}`)).join(' ');
   };
 
   return {
