@@ -32,6 +32,9 @@ function translated(props: WebViewProps, home?: string): WebViewProps {
 /** Where a page loads from: phones refuse "http:", and in the demo the demo shop answers. */
 const sourceOf = (address: string) => toDemo(byHttps(address));
 
+/** How often a website may send people from https back to "http:" before a page of it comes. An eager finger needs some, too. */
+const TURNS = 5;
+
 const pageOf = (url = '') => url.replace(/\/?(#.*)?$/, '');
 
 /** The phone's web view. A link whose page would not load goes to where it does. */
@@ -40,19 +43,27 @@ export function WebView({ ref, source, ...props }: WebViewProps & { ref?: Ref<Ph
   useImperativeHandle(ref, () => view.current as PhoneView);
   const isAddress = source && 'uri' in source;
   const home = isAddress ? source.uri : source?.baseUrl;
-  const { onShouldStartLoadWithRequest: mayOpen, ...others } = translated(props, home);
+  const turns = useRef(0);
+  const { onShouldStartLoadWithRequest: mayOpen, onLoadEnd, ...others } = translated(props, home);
 
   return (
     <PhoneView
       {...others}
       ref={view}
       source={isAddress ? { ...source, uri: sourceOf(source.uri) } : source}
+      onLoadEnd={(event) => {
+        const { url } = event.nativeEvent;
+        if (sourceOf(fromDemo(url, home)) === url) turns.current = 0; // Android also "ends" what was refused
+        onLoadEnd?.(event);
+      }}
       onShouldStartLoadWithRequest={(request) => {
         if (mayOpen?.(request) === false) return false;
         // an iPhone asks for the place of a text as well, and nothing loads from there
         if (!isAddress && pageOf(request.url) === pageOf(home)) return true;
         const address = sourceOf(fromDemo(request.url, home));
         if (address === request.url || request.isTopFrame === false) return true;
+        turns.current = (turns.current + 1) % (TURNS + 1);
+        if (turns.current === 0) return true; // in a circle: it fails, and people can try again
         view.current?.injectJavaScript(`location.assign(${scriptValue(address)}); true;`);
         return false;
       }}

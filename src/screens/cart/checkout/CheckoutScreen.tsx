@@ -11,8 +11,13 @@ import { eventManager } from '@/tracking/eventManager';
 import { CheckoutPage } from './CheckoutPage';
 import { usePurchase } from './usePurchase';
 
-/** Shopify's checkout, up to the paid order. */
+/** Shopify's checkout, up to the paid order. Who buys something else above it gets back here, to a checkout of that. */
 export function CheckoutScreen() {
+  const { checkoutUrl } = useParams('CheckoutScreen');
+  return <Checkout key={checkoutUrl} />;
+}
+
+function Checkout() {
   const { checkoutUrl = '', clickBuyFrom, checkoutNowCart, ...route } = useParams('CheckoutScreen');
   const isOwnCart = clickBuyFrom !== 'buyNow';
   /** What is bought here, whatever becomes of the shopper's cart meanwhile. */
