@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from '@/i18n/translator';
 import { goBack } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { productsQueryService } from '@/services/products/productsQueryService';
@@ -21,10 +22,13 @@ export function useRouteProduct() {
 
   // A page below another one must not close that one: it waits until it is in front.
   const mustClose = useIsFocused() && isGone;
-  useEffect(() => {
-    if (!mustClose) return;
-    toast.show({ message: 'Product is not available', variant: 'danger' });
+  const { t } = useTranslation();
+  const close = useEffectEvent(() => {
+    toast.show({ message: t('product:toast_product_not_available'), variant: 'danger' });
     goBack();
+  });
+  useEffect(() => {
+    if (mustClose) close();
   }, [mustClose]);
 
   return { product: product ?? loaded ?? undefined, isGone, isLoading: isFetching, retry: refetch };

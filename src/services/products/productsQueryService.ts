@@ -70,7 +70,7 @@ export const productsQueryService = {
         }
         return variants;
       },
-      retry: 2, // nobody sees that some are missing
+      retry: true, // who has chosen one of them waits for it
     }),
   searchProductBarcode: (code: string) =>
     queryOptions({

@@ -4,6 +4,10 @@ import { areQueriesOn } from '@/services/clients/queryClient';
 import { nextCursor, productsQueryService } from './productsQueryService';
 import type { Product } from './types';
 
+/** Whether the product has variants that are still on their way. */
+export const lacksVariants = (product?: Product) =>
+  nextCursor(product?.variants.pageInfo) !== undefined;
+
 /** The product with all its variants, once they are there: a large one comes with some of them only. */
 export function useWholeProduct(product?: Product) {
   const after = nextCursor(product?.variants.pageInfo) ?? '';

@@ -35,11 +35,14 @@ export function OfferedProduct({ product, seed, start, children }: OfferedProduc
 function choiceIn({ variants = [], media = [], selectedVariant }: State, now: ProductDetailState) {
   const { selectedOptions: options } = now;
   if (!options && selectedVariant) return {}; // the one that a link asks for has come
-  const picture = now.media[now.imageIndex]?.image?.url;
+  const variant = options && (variants.find(isVariantOf(options)) ?? now.selectedVariant);
+  // a variant that was chosen before it had come shows itself now
+  const picture =
+    (!now.selectedVariant && variant?.image?.url) || now.media[now.imageIndex]?.image?.url;
   const page = media.findIndex(({ image }) => image?.url === picture);
   return {
     selectedOptions: options,
-    selectedVariant: options && (variants.find(isVariantOf(options)) ?? now.selectedVariant),
+    selectedVariant: variant,
     imageIndex: picture && page >= 0 ? page : now.imageIndex,
   };
 }

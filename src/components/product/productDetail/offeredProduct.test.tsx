@@ -103,3 +103,18 @@ test.each([
   expect(result.current[0].selectedVariant?.title).toBe(title);
   expect(demo.requests({ operation: 'getMoreVariants' })).toHaveLength(1);
 });
+
+test('a variant that was chosen before it had come brings its picture', async () => {
+  const { product } = (await getProductDetail('warehouse-0997')).data!.data!;
+  useAppDesignStore.setState({ product_detail: [] });
+  const image = { url: 'wide.webp' };
+  product!.media!.nodes.push({ mediaContentType: 'IMAGE', image });
+  const nodes = [{ ...product!.variants.nodes[0], selectedOptions: last, image }];
+  const pageInfo = { hasNextPage: false };
+  const merge = { data: { product: { variants: { nodes, pageInfo } } } };
+  demo.rule({ operation: 'getMoreVariants', delay: 100, merge });
+  const { result } = offer(product!, () => undefined);
+  act(() => result.current[1]({ selectedOptions: last }));
+  await waitFor(() => expect(result.current[0].selectedVariant?.image).toEqual(image));
+  expect(result.current[0].media[result.current[0].imageIndex]?.image).toEqual(image);
+});

@@ -50,7 +50,7 @@ export function ButtonAddToCart({ add_to_cart, buy_now, onSuccess }: ButtonAddTo
       accessibilityLabel={label}
       variant={(buy_now?.settings?.visibility && add_to_cart?.settings?.button_type) || 'primary'}
       disabled={actions.isSoldOut}
-      isLoading={actions.loadingState.addToCartButton || actions.isBookingLoading}
+      isLoading={actions.loadingState.addToCartButton || actions.isFindingOut}
       touchable={!isDone}
       onPress={isVariantHasBooking ? actions.handlePressBuyNow : actions.handleAddToCart}
     />

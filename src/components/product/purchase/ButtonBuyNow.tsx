@@ -20,7 +20,7 @@ export function ButtonBuyNow({ buyNowSettings, onBuyNow }: ButtonBuyNowProps) {
       title={t(buyNowSettings?.text || 'product:button_buy_now')}
       variant={buyNowSettings?.button_type || undefined}
       disabled={actions.isSoldOut || actions.isVariantHasBooking}
-      isLoading={actions.loadingState.checkoutNowButton || actions.isBookingLoading}
+      isLoading={actions.loadingState.checkoutNowButton || actions.isFindingOut}
       onPress={actions.handlePressBuyNow}
     />
   );

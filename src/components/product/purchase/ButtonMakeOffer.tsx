@@ -13,7 +13,7 @@ export function ButtonMakeOffer() {
       variant="secondary"
       title={t('integrations:make_an_offer')}
       disabled={actions.isSoldOut || actions.isVariantHasBooking}
-      isLoading={actions.loadingState.makeAnOfferButton || actions.isBookingLoading}
+      isLoading={actions.loadingState.makeAnOfferButton || actions.isFindingOut}
       onPress={() => void actions.handleMakeAnOffer()}
     />
   );

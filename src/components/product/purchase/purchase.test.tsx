@@ -119,6 +119,15 @@ test.each<[string, Choice, string]>([
   expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
 });
 
+test('a variant of a large product that is still on its way is waited for, not refused', async () => {
+  await draw('warehouse-0997', ({ variants: { nodes } }) => ({
+    selectedOptions: nodes[0]!.selectedOptions.map((option) => ({ ...option, value: '20 m' })),
+  }));
+  expect(addButton()).toBeBusy();
+  await press(addButton());
+  expect(toasts).toEqual([]);
+});
+
 test('what the shop refuses is reported to nobody, and the button offers itself again', async () => {
   await draw('linen-shirt', (shirt) => ({ ...options('Navy / M')(shirt), quantity: 3 }));
   await press(addButton()); // all there are

@@ -5,12 +5,13 @@ import { buyNow } from '@/services/delivery/buyNow';
 import { findAppointment, useAEBooking } from '@/services/integrations/booking/useAEBooking';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import type { ProductVariant } from '@/services/products/types';
+import { lacksVariants } from '@/services/products/useWholeProduct';
 import { eventManager } from '@/tracking/eventManager';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useIsOpen } from '@/utils/useIsOpen';
 import { usePress } from '@/utils/usePress';
 import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
-import { useProductDetail } from '../productDetail/useProductDetail';
+import { isVariantOf, useProductDetail } from '../productDetail/useProductDetail';
 import { cartLineOf } from './cartLine';
 import { tellLeftTooEarly } from './tellLeftTooEarly';
 import { useBundleChoices } from './useBundleChoices';
@@ -30,7 +31,8 @@ interface Follow {
  * spinner.
  */
 export function useProductActions({ onAdded, onBuyNow }: Follow = {}) {
-  const { productDetail, variants, selectedVariant, isSoldOut } = useProductDetail();
+  const { productDetail, variants, selectedVariant, selectedOptions, isSoldOut } =
+    useProductDetail();
   const store = useProductDetailStoreApi();
   const checkSelection = useSelectionCheck();
   const knowsBundle = useBundleChoices();
@@ -45,6 +47,12 @@ export function useProductActions({ onAdded, onBuyNow }: Follow = {}) {
   const productId = productDetail?.id;
   const booking = useAEBooking({ productId, variantId: selectedVariant?.id });
   const isVariantHasBooking = booking.variantHasBooking() ?? false;
+
+  /** Of a large product the chosen variant may come with the others. */
+  const isVariantOnItsWay =
+    lacksVariants(productDetail) &&
+    selectedOptions?.length === productDetail?.options?.length &&
+    !variants.some(isVariantOf(selectedOptions ?? []));
 
   const openTimes = ({ id }: ProductVariant) =>
     navigateNow('ProductDetailBookingModalScreen', {
@@ -128,7 +136,7 @@ export function useProductActions({ onAdded, onBuyNow }: Follow = {}) {
     selectedVariant,
     isSoldOut,
     isVariantHasBooking,
-    isBookingLoading: booking.isLoading,
+    isFindingOut: booking.isLoading || isVariantOnItsWay,
     appIntegrationBackInStock: integrationByCategory('back_in_stock')?.app_code,
     appIntegrationMakeAnOffer: integrationByCategory('pricing_optimization')?.app_code,
   };

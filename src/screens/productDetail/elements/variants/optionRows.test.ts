@@ -16,6 +16,7 @@ const product = {
     { id: '1', name: 'Size', values: ['S', 'M', 'L'] },
     { id: '2', name: 'Color', values: ['red', 'blue', 'blue', 'Default Title'] },
   ],
+  variants: { nodes: [] as ProductVariant[] },
 } as Product;
 // in blue, M is sold out and L costs nothing
 const variants = [
@@ -52,4 +53,15 @@ test.each([
   const [sizes, colors] = optionRows(product, { variants, selectedOptions }, { ...off, ...rules });
   expect(sizes?.values.map(({ showType }) => showType)).toEqual(shown);
   expect(colors?.values.map(({ value }) => value)).toEqual(['red', 'blue']);
+});
+
+test('what may come with the rest of a large product can be chosen, what is known to be sold out not', () => {
+  const pageInfo = { hasNextPage: true, endCursor: 'next' };
+  const selectedOptions = [{ name: 'Color', value: 'blue' }];
+  const [sizes] = optionRows(
+    { ...product, variants: { nodes: variants.slice(0, 3), pageInfo } },
+    { variants: variants.slice(0, 3), selectedOptions },
+    off,
+  );
+  expect(sizes?.values.map(({ showType }) => showType)).toEqual(['active', 'disabled', 'active']);
 });

@@ -1,5 +1,6 @@
 import { DEFAULT_VARIANT_TITLE } from '@/config/constants';
 import { hasPrice } from '@/services/products/productPrices';
+import { lacksVariants } from '@/services/products/useWholeProduct';
 import type { Product, ProductVariant, SelectedOption } from '@/services/products/types';
 
 export interface OptionValueState {
@@ -42,14 +43,14 @@ export function optionRows(
   const showTypeOf = (name: string, value: string) => {
     if (hasRestockAlerts && !hidesFree) return 'active';
     const others = selectedOptions.filter((option) => option.name !== name);
-    const isReachable = sold.some((variant) =>
+    const isMeant = (variant: ProductVariant) =>
       [{ name, value }, ...others].every((wanted) =>
         variant.selectedOptions.some(
           (option) => option.name === wanted.name && option.value === wanted.value,
         ),
-      ),
-    );
-    if (isReachable) return 'active';
+      );
+    if (sold.some(isMeant)) return 'active';
+    if (lacksVariants(product) && !product?.variants.nodes.some(isMeant)) return 'active';
     return hidesSoldOut || hidesFree ? 'hidden' : 'disabled';
   };
 

@@ -42,6 +42,7 @@ const productDetail = {
     { id: '1', name: 'Color', values: ['red', 'blue', 'green'] },
     { id: '2', name: 'Size', values: ['S', 'M'] },
   ],
+  variants: { nodes: variants },
 } as Product;
 
 /** What the page's store holds, and how often it changed. */
