@@ -75,7 +75,7 @@ export default function HtmlView({
       customHTMLElementModels={own?.body?.lineHeight ? fixedLineModels : elementModels}
       enableExperimentalBRCollapsing
       ignoredDomTags={ignoredTags}
-      ignoredStyles={isForApp ? undefined : ignoredStyles}
+      ignoredStyles={isForApp ? underlines : ignoredStyles}
       baseStyle={baseStyle}
       tagsStyles={tagsStyles}
       systemFonts={systemFonts}
@@ -90,5 +90,7 @@ export default function HtmlView({
 const marker = { markerBoxStyle: { paddingRight: 8 }, enableDynamicMarkerBoxWidth: true };
 // phones would draw an empty row for a "colgroup"
 const ignoredTags = ['audio', 'colgroup', 'noscript', 'template'];
-const lines: HtmlProps['ignoredStyles'] = ['lineHeight'];
-const linesAndColors: HtmlProps['ignoredStyles'] = ['lineHeight', 'color', 'backgroundColor'];
+// an underline whose colour is not named would be black
+const underlines: HtmlProps['ignoredStyles'] = ['textDecorationColor'];
+const lines: HtmlProps['ignoredStyles'] = ['textDecorationColor', 'lineHeight'];
+const linesAndColors: HtmlProps['ignoredStyles'] = [...lines, 'color', 'backgroundColor'];

@@ -14,14 +14,23 @@ import { pointsOf, sizeOf } from './sizeOf';
 export const Picture: CustomMixedRenderer = ({ tnode, style }) => {
   const { src: address = '', alt, width, height } = tnode.attributes;
   const whole = useContentWidth();
-  const [natural, setNatural] = useState(whole);
+  const [natural, setNatural] = useState({ width: whole, height: 0 });
   const [across, down] = [pointsOf(width), pointsOf(height)];
-  const isCentred = tnode.styles.nativeTextFlow.textAlign === 'center';
+  const isCentred =
+    style.marginLeft === 'auto' || tnode.styles.nativeTextFlow.textAlign === 'center';
+
+  const wish = sizeOf(style.width ?? width) ?? Math.min(natural.width, whole);
+  const tallest =
+    pointsOf(style.maxHeight, sizeOf(style.width) ? undefined : style.height) ?? Infinity;
+  const widest = Math.min(
+    pointsOf(style.maxWidth) ?? Infinity,
+    natural.height ? (tallest * natural.width) / natural.height : Infinity,
+  );
   return (
     // phones take a picture's height from the width that it asks for, though it may not get it
     <View
       style={{
-        width: sizeOf(style.width ?? width) ?? Math.min(natural, whole),
+        width: widest < (typeof wish === 'number' ? wish : whole) ? widest : wish,
         maxWidth: '100%',
         marginVertical: 8,
         alignSelf: isCentred ? 'center' : undefined,
@@ -34,7 +43,7 @@ export const Picture: CustomMixedRenderer = ({ tnode, style }) => {
         autoResizeImage
         ratioBackup={across && down ? across / down : 16 / 9}
         style={{ width: '100%' }}
-        onLoad={({ source }) => setNatural(source.width)}
+        onLoad={({ source }) => setNatural(source)}
       />
     </View>
   );

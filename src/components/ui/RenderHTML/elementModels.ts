@@ -9,6 +9,11 @@ const block = { contentModel: HTMLContentModel.block } as const;
 
 /** How elements are laid out, where the renderer would do it otherwise or leave them out. */
 export const elementModels = {
+  // in the colour of the words around it, which may stand on another ground than the page
+  a: models.a.extend({
+    getMixedUAStyles: undefined,
+    mixedUAStyles: { textDecorationLine: 'underline' },
+  }),
   br: models.br.extend(block),
   caption: models.caption.extend(block),
   center: HTMLElementModel.fromCustomModel({
@@ -47,6 +52,8 @@ const known: Record<string, { contentModel: HTMLContentModel } | undefined> = {
   ...models,
   ...elementModels,
 };
+
+export const isBlock = (name: string) => known[name]?.contentModel === HTMLContentModel.block;
 
 /** Whether the renderer would leave out an element that holds words for the reader. */
 export const isUnknown = (name: string) =>

@@ -1,4 +1,5 @@
-import { isDomElement, type Element } from '@native-html/render';
+import { isDomElement, isDomText, type Element } from '@native-html/render';
+import { I18nManager } from 'react-native';
 import { alignByPage } from '@/platform/direction';
 
 type Style = Record<string, string>;
@@ -19,8 +20,9 @@ const write = (style: Style) =>
     .join('; ');
 
 /** With what attributes said before there were styles, which go before them. */
-function written({ name, attribs: { align, bgcolor, color, style = '' } }: Element) {
+function written({ name, attribs: { align, bgcolor, color, dir, style = '' } }: Element) {
   const older = [
+    dir === 'rtl' && 'text-align: right;',
     bgcolor && `background-color: ${bgcolor};`,
     color && `color: ${color};`,
     // of a table it means the place, not the words
@@ -39,24 +41,39 @@ const MOST_ROOM = 40;
 function roomOf(value: string, element: Element) {
   // in percent it keeps the place of a film on a website; here the film takes its own
   const own = value.includes('%') && holdsFilm(element) ? value.replace(/[\d.]+%/g, '0') : value;
-  return own.replace(/[\d.]+(?=px|pt)/g, (size) => String(Math.min(Number(size), MOST_ROOM)));
+  // below zero it would draw the words over those before them, which stand closer here
+  const room = own.replace(/-[\d.]+[a-z%]*/g, '0');
+  return room.replace(/[\d.]+(?=px|pt)/g, (size) => String(Math.min(Number(size), MOST_ROOM)));
 }
 
+const textOf = (node: Element['children'][number]): string => {
+  if (isDomText(node)) return node.data;
+  return isDomElement(node) ? node.children.map(textOf).join('') : '';
+};
+const FROM_RIGHT = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
+const OTHER = { left: 'right', right: 'left' } as const;
+
 /** A text that begins at a side of its page does so on one that reads the other way, too. */
-const turned = (align: string) =>
-  /^(left|right)$/i.test(align) ? alignByPage(align.toLowerCase() as 'left' | 'right') : align;
+function turned(align: string, element: Element) {
+  const side = align.toLowerCase();
+  if (side !== 'left' && side !== 'right') return align;
+  // Arabic words begin at the right already
+  return alignByPage(I18nManager.isRTL && FROM_RIGHT.test(textOf(element)) ? OTHER[side] : side);
+}
 
 /** They are drawn in ways of their own, which read how large these are to be. */
 const SIZED = /^(img|svg|iframe|video)$/;
 const PART_OF_TABLE = /^(table|thead|tbody|tfoot|tr|t[dh])$/;
 
 /** By its measures and places on a wide page a box would lie over the words of others here. */
-const MEASURES = /^((min-|max-)?(width|height)|position|top|right|bottom|left|z-index)$/;
+const MEASURES = /^((min-|max-)?(width|height)|position|top|right|bottom|left|z-index|transform)$/;
+/** Boxes beside each other stand one below the other here, where such shares would leave them no height. */
+const SHARES = /^(flex|align-|justify-)/;
 
 /** What a property still says here. */
 function meaningOf(property: string, value: string, element: Element) {
-  if (MEASURES.test(property)) return undefined;
-  if (property === 'text-align') return turned(value);
+  if (MEASURES.test(property) || SHARES.test(property)) return undefined;
+  if (property === 'text-align') return turned(value, element);
   if (!/^(margin|padding)/.test(property)) return value;
   // all cells have the same room
   return PART_OF_TABLE.test(element.name) ? undefined : roomOf(value, element);

@@ -29,7 +29,6 @@ export function tagStyles(
     body: face(400) || {},
     p: { margin: 0 },
     figure: { marginHorizontal: 0 },
-    a: { color: theme.text, textDecorationColor: theme.text },
     ...Object.fromEntries(BOLD.map((tag) => [tag, bold])),
     ...Object.fromEntries(ITALIC.map((tag) => [tag, italic])),
     table: { ...line, borderTopWidth: 1, borderLeftWidth: 1, marginVertical: 8 },
