@@ -33,11 +33,11 @@ const whole = { left: 0, top: 0, right: 1, bottom: 1 };
 const limit = { width: 1440, bytes: 200_000 };
 
 test.each([
-  ['one that fits keeps its transparency', 300, 'image/png'],
-  ['a larger one becomes a JPEG that fits', 1400, 'image/jpeg'],
-  ['so does a wide one', 2000, 'image/jpeg'],
-])('a picture for a push: %s', async (_case, width, mime) => {
-  Object.assign(mockSize, { width, height: width / 2 });
+  ['one that fits keeps its transparency', 300, 150, 'image/png'],
+  ['so does one that only was too wide', 2880, 120, 'image/png'],
+  ['a larger one becomes a JPEG that fits', 1400, 700, 'image/jpeg'],
+])('a picture for a push: %s', async (_case, width, height, mime) => {
+  Object.assign(mockSize, { width, height });
   const photo = { path: 'file:///mug.png', mime: 'image/png', filename: 'mug.png' };
   const cut = await cutPhoto(photo, 0, whole, limit);
   expect([cut.mime, cut.filename]).toEqual([mime, mime === 'image/png' ? 'mug.png' : 'mug.jpg']);

@@ -61,9 +61,9 @@ export interface PhotoLimit {
 }
 
 /** Saves a picture as JPEG with less and less quality, and then narrower, until it keeps to the limit. */
-async function saveWithin(picture: ImageRef, { width: widest, bytes }: PhotoLimit) {
+async function saveWithin(picture: ImageRef, bytes: number) {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  for (let width = Math.min(picture.width, widest); ; width = Math.floor(width * 0.8)) {
+  for (let { width } = picture; ; width = Math.floor(width * 0.8)) {
     const narrow = await ImageManipulator.manipulate(picture).resize({ width }).renderAsync();
     for (const compress of [0.9, 0.75, 0.6, 0.45]) {
       const { uri } = await narrow.saveAsync({ format: SaveFormat.JPEG, compress });
@@ -91,15 +91,15 @@ export async function cutPhoto(
     width,
     height,
   });
-  if (Math.max(width, height) > LONGEST_EDGE)
-    part.resize(width > height ? { width: LONGEST_EDGE } : { height: LONGEST_EDGE });
+  const scale = Math.min((limit?.width ?? LONGEST_EDGE) / width, LONGEST_EDGE / height);
+  if (scale < 1) part.resize({ width: Math.max(Math.floor(width * scale), 1) });
 
   const picture = await part.renderAsync();
   // a logo would lose its transparency in any other format
   const own = photo.mime === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const { uri } = await picture.saveAsync({ format: own, compress: 0.9 });
-  const isSmall = !limit || (picture.width <= limit.width && (await sizeOf(uri)) <= limit.bytes);
-  const path = isSmall ? uri : await saveWithin(picture, limit);
+  const isSmall = !limit || (await sizeOf(uri)) <= limit.bytes;
+  const path = isSmall ? uri : await saveWithin(picture, limit.bytes);
   const isPng = isSmall && own === SaveFormat.PNG;
   const filename = photo.filename?.replace(/\.\w+$/, isPng ? '.png' : '.jpg');
   return { path, mime: isPng ? 'image/png' : 'image/jpeg', size: await sizeOf(path), filename };

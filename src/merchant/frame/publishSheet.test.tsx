@@ -9,11 +9,7 @@ import { drawApp } from '@/testing/drawApp';
 import { hosts } from '../../../demo/hosts';
 import { PublishThemeModal } from './PublishThemeModal';
 
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 const demo = useDemoShop({ started: false });
 const toasts = useToasts();
 
@@ -39,6 +35,8 @@ test('each sheet publishes once, and its outcome is told also to who has closed 
   await openSheet();
   await pressTwice(); // for what was saved meanwhile
   await screen.findByText('Changes published successfully');
-  await waitFor(() => expect(toasts).toEqual(['toast: Changes published successfully']));
+  await tapBeside(); // the sheet was gliding out already when that answer came
+  const success = 'toast: Changes published successfully';
+  await waitFor(() => expect(toasts).toEqual([success, success]));
   expect(demo.requests({ path: 'themes/public' })).toHaveLength(2);
 });

@@ -27,7 +27,7 @@ export interface ImageUploadProps extends Named {
   /** Megabytes; 0 and none are no limit. */
   maxSize?: number;
   maxSizeError?: string;
-  /** A picture that is wider, or too large for `maxSize`, becomes a JPEG that is neither. */
+  /** A wider picture is narrowed, and becomes a JPEG if it is too large for `maxSize` then. */
   maxWidth?: number;
   aspectRatio?: number;
   resizeMode?: ImageProps['resizeMode'];
@@ -93,6 +93,7 @@ export function ImageUpload({
       </Title>
       <View>
         <TouchableOpacity
+          accessible={isEmpty} // a picture that is there is no button
           accessibilityLabel={isEmpty ? t('zudovod:button_upload') : undefined}
           disabled={!isEmpty || isBlocked}
           onPress={isEmpty ? () => sheet.current?.show() : undefined}

@@ -46,12 +46,14 @@ export function SideMenuItemForm({ item, onClose }: SideMenuItemFormProps) {
     const { sideMenuDraft, setSideMenuDraft } = useAdminNavigationStore.getState();
     const entries = sideMenuDraft.data ?? [];
     const changed = { title, ...(link !== undefined && { redirect_to: link }) };
+    // another device may have changed or removed it meanwhile: what was written here then is an entry of its own
+    const isNew = !entries.some(({ id }) => id === item?.id);
     setSideMenuDraft({
-      data: item
-        ? entries.map((entry) => (entry.id === item.id ? { ...entry, ...changed } : entry))
-        : [...entries, { id: getUniqueId(), ...changed }],
+      data: isNew
+        ? [...entries, { ...item, id: getUniqueId(), ...changed }]
+        : entries.map((entry) => (entry.id === item?.id ? { ...entry, ...changed } : entry)),
     });
-    if (!item) toast.show({ message: t('zudovod_design:toast_item_added') });
+    if (isNew) toast.show({ message: t('zudovod_design:toast_item_added') });
     onClose();
   };
 

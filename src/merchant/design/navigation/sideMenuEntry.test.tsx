@@ -12,11 +12,7 @@ import { BackgroundSection } from './BackgroundSection';
 import { SideMenuItemForm } from './SideMenuItemForm';
 
 const mockGallery: Photo[] = [];
-// the sheet package's own stand-in draws what a sheet holds at once
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...require('@gorhom/bottom-sheet/mock'),
-  useBottomSheetModalInternal: () => null,
-}));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/testing/openSheets'));
 jest.mock('@/platform/photos', () => ({
   pickPhotos: async () => mockGallery,
   cutPhoto: async (photo: Photo) => photo,
@@ -76,6 +72,18 @@ test('an entry without a link can be renamed, and gets one when somebody begins 
   ]);
   fireEvent.press(screen.getByRole('radio', { name: 'External link' }));
   expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+});
+
+test('what was written for an entry that another device has changed meanwhile is not lost', () => {
+  const renamed = { id: 'b', title: 'Clothes', redirect_to: 'screen=1' };
+  const hats = { title: 'Hats', redirect_to: 'screen=2' };
+  const item = { id: 'a', title: 'Shirts', redirect_to: 'screen=1', items: [hats] };
+  useAdminNavigationStore.getState().setSideMenuDraft({ data: [renamed] });
+  draw(<SideMenuItemForm item={item} onClose={() => {}} />);
+  fireEvent.changeText(screen.getByDisplayValue('Shirts'), 'My shirts');
+  fireEvent.press(screen.getByText('Done'));
+  const [first, own] = draft().data ?? [];
+  expect([first, own]).toEqual([renamed, { ...item, id: own?.id, title: 'My shirts' }]);
 });
 
 test('an address of the web has a host with a dot, and no sign that none may hold', () => {
