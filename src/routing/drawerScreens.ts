@@ -1,14 +1,13 @@
-import { StackActions } from '@react-navigation/native';
+import { DrawerActions, StackActions } from '@react-navigation/native';
 import { shownTabs } from './bottomTabs';
 import { getHomeScreenDefault } from './homeScreen';
 import type { ParamsOf, RouteName } from './routeParams';
-import { dispatchToRoot, rootStack, setRootRoutes } from './navigationRef';
+import { dispatchToRoot, navigationRef, rootStack, setRootRoutes } from './navigationRef';
+
+const sideMenu = () => rootStack()?.routes.find(({ name }) => name === 'DrawerNavigator')?.state;
 
 /** Whether the side menu has a screen of its own for that route. */
-export const isDrawerScreen = (name: string) =>
-  rootStack()
-    ?.routes.find((route) => route.name === 'DrawerNavigator')
-    ?.state?.routeNames?.includes(name) ?? false;
+export const isDrawerScreen = (name: string) => sideMenu()?.routeNames?.includes(name) ?? false;
 
 /** Goes back to the tabs and menu screens and shows that one of them. */
 export function openDrawerScreen<Name extends RouteName | 'BottomTabScreen'>(
@@ -16,6 +15,9 @@ export function openDrawerScreen<Name extends RouteName | 'BottomTabScreen'>(
   params?: object,
 ) {
   if (!rootStack()) return;
+  const target = sideMenu()?.key;
+  // a menu that was left open, such as behind a push message's page, would cover it
+  if (target) navigationRef.dispatch({ ...DrawerActions.closeDrawer(), target });
   dispatchToRoot(StackActions.popTo('DrawerNavigator', { screen, params }));
 }
 

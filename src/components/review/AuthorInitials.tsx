@@ -11,11 +11,12 @@ const initials = (author: string) =>
     .map((word) => [...word][0]?.toLocaleUpperCase())
     .join('');
 
-/** Stands for the face of somebody who wrote a review. */
+/** Stands for the face of somebody who wrote a review; their name stands beside it. */
 export function AuthorInitials({ name, size = 40 }: { name: string; size?: number }) {
   const { theme } = useTheme();
   return (
     <View
+      aria-hidden
       style={[
         styles.avatar,
         { width: size, height: size, borderRadius: size / 2, backgroundColor: theme.divide_color },

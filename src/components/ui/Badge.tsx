@@ -28,7 +28,7 @@ export interface BadgeProps extends Named {
   tone?: 'light' | 'dark';
   size?: keyof typeof SIZES;
   label?: string;
-  /** The text of an SVG picture before the label. */
+  /** The text of an SVG picture before the label. Where it says more than the label, so does `aria-label`. */
   prefixIcon?: string;
   bgColor?: string;
   textColor?: string;
@@ -58,6 +58,7 @@ export function Badge({
 
   return (
     <HStack
+      {...(props['aria-label'] && { accessible: true, role: 'img' })}
       {...props}
       gap={4}
       style={[styles.pill, metrics.box, { backgroundColor: bgColor || shades[tone] }]}

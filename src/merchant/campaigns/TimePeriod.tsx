@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
 import { Dropdown } from '@/components/ui/Dropdown';
 import { HStack } from '@/components/ui/HStack';
+import { silentOnPhones } from '@/components/ui/named';
 import { TextInput } from '@/components/ui/TextInput';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
@@ -21,7 +22,7 @@ export function TimePeriod({ label, isLocked }: TimePeriodProps) {
   const { setSendPayload } = useAdminNotificationStore.getState();
   return (
     <Card style={styles.card} containerStyle={styles.content}>
-      <Typography lineHeight={20} color={colors.gray1000}>
+      <Typography {...silentOnPhones} lineHeight={20} color={colors.gray1000}>
         {label}
       </Typography>
       <HStack gap={12}>

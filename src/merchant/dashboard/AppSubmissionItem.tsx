@@ -15,6 +15,7 @@ import { chipOf, isBegun, isHandedIn } from './submission';
 const PressableCard = cardWithComponent(TouchableOpacity);
 
 export const storeIcon = (type: string) => (type === 'ios' ? appleIcon : androidIcon);
+export const storeName = (type: string) => (type === 'ios' ? 'iOS' : 'Android');
 
 /** One store and where the app stands there; without a listing nothing has begun. */
 export function AppSubmissionItem(
@@ -38,7 +39,7 @@ export function AppSubmissionItem(
       <HStack gap={8}>
         <Icon xml={storeIcon(type)} size={16} color={colors.black} />
         <Typography fontWeight={600} color={colors.black} style={styles.name}>
-          {type === 'ios' ? 'iOS' : 'Android'}
+          {storeName(type)}
         </Typography>
         {isDone && <Badge dot tone="dark" variant={chip.variant} label={t(chip.content)} />}
       </HStack>

@@ -11,7 +11,7 @@ import { colors } from '@/theme/palette';
 import { FigureFailed } from '../analytics/FigureFailed';
 import { phonePicture } from '../icons';
 import { useAppStatus } from '../services/useAppStatus';
-import { AppSubmissionItem, storeIcon } from './AppSubmissionItem';
+import { AppSubmissionItem, storeIcon, storeName } from './AppSubmissionItem';
 import { chipOf, isPublished } from './submission';
 
 const stores = ['ios', 'android'] as const;
@@ -60,6 +60,7 @@ export function AppSubmissionSection() {
                     tone="dark"
                     variant={variant}
                     label={t(content)}
+                    aria-label={`${storeName(listing.type)}: ${t(content)}`}
                     prefixIcon={storeIcon(listing.type)}
                   />
                 );

@@ -26,8 +26,9 @@ test('the steps of a store listing count as numbers, also when they come as text
   ];
   demo.rule({ path: 'app-status', merge: { data } });
   await openScreen(AppSubmissionSection);
-  await screen.findByText('Published');
-  screen.getByText('Unfinished');
+  // the stores are told apart by drawings alone
+  await screen.findByRole('img', { name: 'iOS: Published' });
+  screen.getByRole('img', { name: 'Android: Unfinished' });
 });
 
 test('a search that finds nothing does not invite to a first push', async () => {

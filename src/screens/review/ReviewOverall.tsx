@@ -40,7 +40,7 @@ export function ReviewOverall({ product, ratings, isLoading }: ReviewOverallProp
             {' / 5'}
           </Typography>
         </Typography>
-        <Ratings rating={average} width={100} />
+        <Ratings accessible={false} rating={average} width={100} />
         <Typography fontSize={12} colorVariant="tertiary">
           {nFormatter(count)} {t('integrations:ratings')}
         </Typography>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { silentOnPhones } from '@/components/ui/named';
 import { Separator } from '@/components/ui/Separator';
 import { TextInput } from '@/components/ui/TextInput';
 import { Typography } from '@/components/ui/Typography';
@@ -36,7 +37,7 @@ export function ReviewWords({ blank, onType }: ReviewWordsProps) {
         ]}
       >
         <View style={styles.row}>
-          <Typography fontWeight={600} numberOfLines={2} style={styles.label}>
+          <Typography {...silentOnPhones} fontWeight={600} numberOfLines={2} style={styles.label}>
             {label}:
           </Typography>
           <TextInput

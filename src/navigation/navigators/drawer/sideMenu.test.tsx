@@ -5,7 +5,8 @@ import { Text } from 'react-native';
 import { CONFIG } from '@/config/config';
 import { MODAL_IDS } from '@/config/modalIds';
 import { BottomTabList } from '@/routing/bottomTabList';
-import { openDrawer } from '@/routing/navigate';
+import { openTab } from '@/routing/drawerScreens';
+import { navigate, openDrawer } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { useAppDesignStore } from '@/stores/appDesign';
 import type { DesignNavigation } from '@/stores/navigation';
@@ -79,6 +80,17 @@ test.each([
   const data = links.split(' ').map((link) => ({ title: link, redirect_to: link }));
   await openMenu({ data }, ['screen=1', ...Object.keys(BottomTabList)]);
   expect(data.filter(({ title }) => !screen.queryByText(title))).toEqual([]);
+});
+
+test.each([
+  ['at once', () => {}],
+  ['from a page above it', () => navigate('SettingMenuScreen')],
+])('a push message leads to a tab that the open menu does not cover: %s', async (_case, before) => {
+  await openMenu({ data: menu }, ['screen=1', 'cart']);
+  await act(async () => before());
+  act(() => openTab('CartNavigator'));
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(inFront()?.name).toBe('CartScreen');
 });
 
 test('another front screen takes the place of the first one', async () => {

@@ -42,11 +42,8 @@ export const templateOf = (drawer_type: unknown): Template =>
 const LARGEST = 480;
 export const menuSpace = (screenWidth: number) => Math.min(screenWidth, LARGEST);
 
-/** Sets the panel, or the screen that moved aside, off from what lies below. */
-export const softShadow = {
-  shadowColor: '#000000',
-  shadowOpacity: 0.18,
-  shadowRadius: 24,
-  shadowOffset: { width: 0, height: 4 },
-  elevation: 10,
-};
+/**
+ * Sets the panel, or the screen that moved aside, off from what lies below. Phones draw `shadow…` and `elevation` only
+ * for views with a ground of their own; these have none, and an elevated one would stand above the screen.
+ */
+export const softShadow = { boxShadow: '0 4px 24px rgba(0, 0, 0, 0.18)' };

@@ -17,7 +17,7 @@ export function RatingLine({ averageRating, totalRating, isLoading, gap }: Ratin
   if (!averageRating) return null;
   return (
     <HStack gap={gap}>
-      <Typography fontSize={20} fontWeight={600}>
+      <Typography aria-hidden fontSize={20} fontWeight={600}>
         {averageRating.toFixed(1)}
       </Typography>
       <Ratings rating={averageRating} width={100} />

@@ -34,7 +34,7 @@ test('the first three reviews stand below the stars, and lead to all of them', a
   await draw({ get_reviews: true, get_questions: true });
 
   await screen.findByText('Ada');
-  await screen.findByText('4.3');
+  await screen.findByLabelText('4.3 / 5'); // the number beside it is for eyes alone
   screen.getByText('(1k)');
   await screen.findByText('No customer questions yet.');
   expect(screen.queryByText('Dora')).toBeNull();
