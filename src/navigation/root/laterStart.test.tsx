@@ -2,6 +2,7 @@ import './modals';
 import { screen, waitFor } from '@testing-library/react-native';
 import { translator } from '@/i18n/translator';
 import { switchQueries } from '@/services/clients/queryClient';
+import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
 import { startGate } from '@/testing/startGate';
@@ -10,14 +11,31 @@ import { hosts } from '../../../demo/hosts';
 const demo = useDemoShop({ started: false });
 
 test.each([
-  ['what the last start asked for comes beside the shop’s record', 'en', 'Add to cart', ['en']],
-  ['a shop that speaks another language by now is asked anew', 'de', 'In den Korb', ['en', 'de']],
-])('%s', async (_case, locale, text, languages) => {
+  [
+    'what the last start asked for comes beside the shop’s record',
+    { locale: 'en', chosen: null },
+    'Add to cart',
+    ['en'],
+  ],
+  [
+    'a shop that speaks another language by now is asked anew',
+    { locale: 'de', chosen: null },
+    'In den Korb',
+    ['en', 'de'],
+  ],
+  [
+    'a language that somebody has chosen is asked for at once',
+    { locale: 'en', chosen: 'de' },
+    'In den Korb',
+    ['de'],
+  ],
+])('%s', async (_case, { locale, chosen }, text, languages) => {
   startGate();
   await screen.findByText(`Open: ${hosts.shop}`);
   screen.unmount();
   switchQueries(false);
   useShopInfoStore.getState().setShopInfo(undefined);
+  useAppStore.getState().setAppStore({ defaultLanguage: chosen });
   demo.reset();
 
   const asked = (path: string) => demo.requests({ path });

@@ -38,7 +38,10 @@ export function WishlistSubscription() {
   const upload = useEffectEvent(() => {
     const { wishlist, setSyncedWishlist } = useWishlistStore.getState();
     const product_ids = [...bareIdsOf(wishlist)].filter(Boolean);
-    if (product_ids.length === 0) return;
+    if (product_ids.length === 0) {
+      setSyncedWishlist(true);
+      return;
+    }
     const onSuccess: NonNullable<Parameters<typeof updateWishlist>[1]>['onSuccess'] = (answer) => {
       // Somebody else may have signed in by now, whose own products are still to go.
       const isSame = cleanShopifyPrefix(getCustomer().id) === userId;

@@ -1,4 +1,5 @@
 import { isPublishedBuild } from '@/config/config';
+import { useAppStore } from '@/stores/appStore';
 import { createPersistStore } from '@/stores/createStore';
 import type { Answer, MobileApiResponse } from './answer';
 import { localeOfShop, mobileApiClient } from './mobileApiClient';
@@ -18,7 +19,9 @@ let asked: Questions = {};
 /** Asks beside the shop's record for what the last start has asked for after it: nobody waits twice. */
 export function askAhead() {
   if (!isPublishedBuild()) return;
-  for (const [url, params] of Object.entries(useQuestions.getState().last)) {
+  const { defaultLanguage } = useAppStore.getState(); // may have been chosen since
+  for (const [url, last] of Object.entries(useQuestions.getState().last)) {
+    const params = last.locale && defaultLanguage ? { ...last, locale: defaultLanguage } : last;
     const answer = mobileApiClient.get(url, { params });
     early.set(nameOf(url, params), { until: Date.now() + FRESH, answer });
   }
@@ -33,6 +36,8 @@ export async function askAtStart<Data>(url: string, own: Params, signal?: AbortS
   const { until = 0, answer } = early.get(name) ?? {};
   early.delete(name);
   const known = until > Date.now() ? await answer : undefined;
-  if (known?.data) return known as Answer<MobileApiResponse<Data>>;
+  // who has waited that long in vain does not begin anew
+  const isUsable = known?.data || until <= Date.now();
+  if (known && isUsable) return known as Answer<MobileApiResponse<Data>>;
   return mobileApiClient.get<Data>(url, { params, signal });
 }

@@ -16,7 +16,7 @@ export function useWishlistToggle(product: WishlistProduct, onChange?: (isAdded:
   const isActive = useWishlistStore(isInWishlist(product));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const report = (isAdded: boolean) => {
+  const report = async (isAdded: boolean) => {
     const product_id = cleanShopifyPrefix(product.id);
     const event = { product_id, product_name: product.title ?? '' };
     if (isAdded) eventManager.trackAddToWishlist(event);
@@ -24,7 +24,10 @@ export function useWishlistToggle(product: WishlistProduct, onChange?: (isAdded:
     const userId = cleanShopifyPrefix(getCustomer().id);
     const type = isAdded ? ('add' as const) : ('remove' as const);
     const change = { product_ids: [product_id], type, userId };
-    if (userId) void runMutation(wishlistQueryService.updateWishlist(), change).catch(() => {});
+    if (!userId) return;
+    const answer = await runMutation(wishlistQueryService.updateWishlist(), change);
+    // the watcher sends the whole list again, else the account's would take this product away
+    if (isAdded && !answer.data?.status) useWishlistStore.getState().setSyncedWishlist(false);
   };
 
   const toggle = () => {

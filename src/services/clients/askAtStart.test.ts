@@ -1,0 +1,21 @@
+import { getCampaignsAPI } from '@/services/utils/utilsApi';
+import { useDemoShop } from '@/testing/demoShop';
+import { askAhead } from './askAtStart';
+
+const demo = useDemoShop();
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['that fails quickly is asked again', 0, 2],
+  ['that was waited for in vain is not: people want to get in', 11_000, 1],
+])('an early question %s', async (_case, wait, times) => {
+  await getCampaignsAPI();
+  demo.reset();
+  demo.rule({ path: 'campaigns', status: 500, delay: 100 });
+  askAhead();
+  const answer = getCampaignsAPI();
+  const end = Date.now() + wait;
+  jest.spyOn(Date, 'now').mockReturnValue(end);
+  await answer;
+  expect(demo.requests({ path: 'campaigns' })).toHaveLength(times);
+});
