@@ -25,8 +25,13 @@ for (const delay of [300, 3000])
     demo.rule({ delay });
     await page.keyboard.press('Enter');
 
-    await button('Check out').click();
-    const checkout = page.frameLocator('iframe[title=Checkout]');
+    // who is quicker than the two carts, which are being joined, sees the joined one first and presses again
+    const frame = page.locator('iframe[title=Checkout]');
+    while (!(await frame.isVisible()))
+      await button('Check out')
+        .click({ timeout: 1000 })
+        .catch(() => {});
+    const checkout = frame.contentFrame();
     await checkout.getByLabel('Address').fill('4 Rue des Lilas, Lyon');
     await checkout.getByRole('button', { name: 'Pay now' }).click();
     await checkout.getByText('We wrote to grace@quenlo.test').waitFor();

@@ -38,6 +38,19 @@ test.each([
   expect(screen.getByText(shown)).toBeVisible();
 });
 
+test('a link to the page that is open keeps its title', async () => {
+  const link = { url: 'https://shop.example/care' };
+  await open(ExternalLinkScreen, link);
+  const load = () =>
+    act(async () => fireEvent(page(), 'message', { nativeEvent: { title: 'Washing linen' } }));
+  await load();
+  const first = page();
+  await act(async () => navigationRef.navigate('Screen', link));
+  expect(page()).not.toBe(first); // people may have gone on from there
+  await load();
+  expect(screen.getByText('Washing linen')).toBeVisible();
+});
+
 test('a page leads to other pages, and to other apps outside', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await open(ExternalLinkScreen, { url: 'https://shop.example' });

@@ -132,13 +132,28 @@ test('a list that lay below another one goes on with its own filters', async () 
     navigationRef.dispatch(StackActions.push('Screen', { searchText: 'linen' })),
   );
   await waitFor(() => expect(asked().at(-1)?.q).toBe('*linen*'));
-  expect(asked().at(-1)).not.toHaveProperty('filters[color][0]'); // a new list is whole
+  expect(asked().at(-1)).not.toHaveProperty(['filters[color][0]']); // a new list is whole
   await choose('Olive');
   const before = asked();
   expect(before.filter((query) => query?.['filters[color][0]'] === 'Olive')).toHaveLength(1);
   await leaveScreen();
   expect(useProductFilterStore.getState()).toMatchObject(own);
   expect(asked()).toEqual(before); // nothing had to be read again
+});
+
+test('a link to another list finds it whole, and a choice on the list keeps the others', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [searchApp] } });
+  const asked = () => demo.requests({ path: 'search/v1/searchanise' }).at(-1)?.query;
+  await open({ collectionId: 'kitchen' });
+  await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+  await act(async () => apply('Navy'));
+  await act(async () => navigationRef.setParams({ collectionId: 'sale' }));
+  await waitFor(() => expect(asked()).toMatchObject({ collectionHandle: 'sale' }));
+  expect(asked()).toMatchObject({ 'filters[color][0]': 'Navy' });
+
+  await act(async () => navigationRef.navigate('Screen', { collectionId: 'clothing' }));
+  await waitFor(() => expect(asked()).toMatchObject({ collectionHandle: 'clothing' }));
+  expect(asked()).not.toHaveProperty(['filters[color][0]']);
 });
 
 test('a list begins at its top when it is asked for anew, not when another one is closed', async () => {

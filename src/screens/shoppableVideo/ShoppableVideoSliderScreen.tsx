@@ -14,6 +14,11 @@ import { VideoFeed } from './VideoFeed';
 
 /** A collection's videos over the full screen, one below the other and without end. */
 export function ShoppableVideoSliderScreen() {
+  const { collection_id, index } = useParams('ShoppableVideoSliderScreen');
+  return <VideoSlider key={`${collection_id} ${index}`} />;
+}
+
+function VideoSlider() {
   const { collection_id, index = 0 } = useParams('ShoppableVideoSliderScreen');
   const { products = [], isLoading, ...list } = useCollection(collection_id);
   const [place, setPlace] = useState(index);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, ScrollView } from 'react-native';
 import { SCREEN_HEIGHT } from '@/config/constants';
+import { navigationRef } from '@/routing/navigationRef';
 import type { Product } from '@/services/products/types';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
@@ -49,6 +50,15 @@ test('the video in front plays until a press, and again when it is back', async 
   await turnTo(1);
   await turnTo(0);
   expect(playing.size).toBe(1);
+});
+
+test('another video that leads to the open feed begins it there', async () => {
+  const collection_id = idOf('kitchen');
+  await openScreen(ShoppableVideoSliderScreen, { collection_id, index: 1 });
+  await screen.findAllByText(/ products$/);
+  expect([...playing]).toEqual([]); // the second has none
+  await act(async () => navigationRef.navigate('Screen', { collection_id, index: 0 }));
+  await waitFor(() => expect([...playing]).toEqual(['ceramic-mug.mp4']));
 });
 
 test('after the last product of a collection the first one follows, again and again', async () => {

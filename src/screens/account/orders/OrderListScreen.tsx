@@ -20,15 +20,16 @@ const keyOf = ({ id }: Order) => id;
 const renderOrder = ({ item }: ListRenderItemInfo<Order>) => <OrderItem order={item} />;
 const Gap = () => <View style={styles.gap} />;
 
-/** A link may name an order: it opens once, so that the way back leads to the list. */
+/** A link may name an order: each opens it once, so that the way back leads to the list. */
 function useLinkedOrder(isLoaded: boolean) {
-  const { orderId } = useParams('OrderListScreen');
-  const opened = useRef<string>(undefined);
+  const link = useParams('OrderListScreen');
+  const { orderId } = link;
+  const opened = useRef<typeof link>(undefined);
   useEffect(() => {
-    if (!orderId || !isLoaded || opened.current === orderId) return;
-    opened.current = orderId;
+    if (!orderId || !isLoaded || opened.current === link) return;
+    opened.current = link;
     navigateNow('AccountScreen', { screen: 'OrderDetailScreen', params: { orderId } });
-  }, [orderId, isLoaded]);
+  }, [link, orderId, isLoaded]);
 }
 
 /** What the signed-in customer has ordered, the newest first. */

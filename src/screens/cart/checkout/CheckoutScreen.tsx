@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
@@ -11,10 +11,15 @@ import { eventManager } from '@/tracking/eventManager';
 import { CheckoutPage } from './CheckoutPage';
 import { usePurchase } from './usePurchase';
 
-/** Shopify's checkout, up to the paid order. Who buys something else above it gets back here, to a checkout of that. */
+/**
+ * Shopify's checkout, up to the paid order. Who buys something above it, or puts more into the same cart, gets back
+ * here, to a checkout of that: each opening brings parameters of its own and begins anew.
+ */
 export function CheckoutScreen() {
-  const { checkoutUrl } = useParams('CheckoutScreen');
-  return <Checkout key={checkoutUrl} />;
+  const { params } = useRoute();
+  const [opening, setOpening] = useState({ params, count: 0 });
+  if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
+  return <Checkout key={opening.count} />;
 }
 
 function Checkout() {

@@ -101,12 +101,14 @@ test.each([
 });
 
 test('who comes back from the bank sees the checkout, whatever has opened above it', async () => {
-  const { checkoutUrl } = await openCheckout();
+  await openCheckout();
+  const opened = screen.UNSAFE_getByType(WebView);
   const url = `${own}/processing?paid=1`;
   act(() => navigationRef.dispatch(StackActions.push('Below')));
   await hand(url);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Screen');
-  expect([ledTo(), addressOfPage()]).toEqual([[url], checkoutUrl]);
+  expect(ledTo()).toEqual([url]);
+  expect(screen.UNSAFE_getByType(WebView)).toBe(opened); // it goes on where it was
 });
 
 test('who buys something else above an open checkout pays for that', async () => {
@@ -119,6 +121,15 @@ test('who buys something else above an open checkout pays for that', async () =>
   await page.load(`${shop}/checkouts/cn/cd34/thank-you`);
   await waitFor(() => expect(demo.requests({ path: 'sessions/logs' })).toHaveLength(1));
   expect(inShop()).toEqual(['ceramic-mug 2']);
+});
+
+test('who adds to the cart above its open checkout, and checks out again, sees all of it', async () => {
+  const params = await openCheckout();
+  const opened = screen.UNSAFE_getByType(WebView);
+  act(() => navigationRef.dispatch(StackActions.push('Below')));
+  await act(() => addToCart([goods('soy-candle')]));
+  act(() => navigationRef.dispatch(StackActions.popTo('Screen', params)));
+  expect(screen.UNSAFE_getByType(WebView)).not.toBe(opened);
 });
 
 describe('a phone that needs room for the bank’s app ends the page', () => {
