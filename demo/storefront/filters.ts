@@ -128,7 +128,8 @@ export const facetsOf = (list: Product[], { country, language }: Context) =>
     values: facet.values.map(({ filter, label, swatch }) => ({
       id: `${facet.id}.${textIn(label, 'en').toLowerCase().replace(/\W+/g, '-')}`,
       label: textIn(label, language),
-      count: filtered(list, [filter], country).length,
+      // Shopify counts nothing for a span of prices
+      count: facet.id === 'filter.v.price' ? 0 : filtered(list, [filter], country).length,
       input: JSON.stringify(filter),
       swatch,
     })),

@@ -33,6 +33,7 @@ export const queryFields: Fields = {
     node: (_, { id }) => node(id),
     nodes: (_, { ids }) => ids.map(node),
     predictiveSearch: (_, { limit, query, searchableFields, unavailableProducts }) => {
+      if (limit < 1 || limit > 10) throw new Error('The limit must be between 1 and 10.');
       const all = searchableFields?.includes('VARIANTS_BARCODE') ? byBarcode(query) : found(query);
       const list = all.filter((each) => unavailableProducts !== 'HIDE' || each.availableForSale);
       const some = list.slice(0, limit ?? 10);

@@ -44,9 +44,14 @@ export async function read<Body>(call: Promise<Answer<Body>>): Promise<AxiosResp
   return answer as AxiosResponse<Body>;
 }
 
-/** As `read`, for GraphQL: a body without data is no answer either. */
+/**
+ * As `read`, for GraphQL: a body without data is no answer either. Nor is one with nothing but errors in it: "no
+ * such product" comes without any.
+ */
 export async function readGraphQL<Data>(call: Promise<Answer<GraphQLBody<Data>>>) {
   const answer = await read(call);
-  if (!answer.data.data) throw new FailedRead(answer);
+  const { data, errors } = answer.data;
+  const isEmpty = Object.values(data ?? {}).every((member) => member === null);
+  if (!data || (isEmpty && errors?.length)) throw new FailedRead(answer);
   return answer as AxiosResponse<GraphQLBody<Data> & { data: Data }>;
 }

@@ -2,6 +2,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { getShopInfo, useShopInfoStore } from '@/stores/shopInfo';
 import { useDemoShop } from '@/testing/demoShop';
+import { hosts } from '../../../demo/hosts';
 import { getProducts } from './productApi';
 import { productsQueryService } from './productsQueryService';
 import type { ProductQueryParams } from './types';
@@ -56,6 +57,19 @@ test.each<[string, ProductQueryParams, Record<string, unknown>]>([
   const answer = await getProducts(params);
   expect(answer.data).toEqual({ data: expect.anything() }); // and no errors
   expect(demo.requests().at(-1)?.variables).toMatchObject(expected);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['product', () => queryClient.fetchQuery(productsQueryService.getProductDetail('linen-shirt'))],
+  [
+    'collection',
+    () =>
+      queryClient.fetchInfiniteQuery(productsQueryService.getProducts({ collectionId: 'sale' })),
+  ],
+])('an error inside Shopify does not say that there is no such %s', async (name, ask) => {
+  const body = { data: { [name]: null }, errors: [{ message: 'Internal error' }] };
+  demo.rule({ host: hosts.shop, times: 1, body });
+  await expect(ask()).rejects.toThrow('no usable answer');
 });
 
 test('a long wishlist is read in the parts that Shopify takes', async () => {

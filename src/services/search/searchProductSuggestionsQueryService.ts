@@ -17,13 +17,16 @@ export interface PredictiveSearchData {
   } | null;
 }
 
+/** Shopify refuses to propose more at a time. */
+const MOST = 10;
+
 /** What Shopify proposes while somebody types. */
 const getPredictiveSearchAPI = ({ searchText, limit }: PredictiveSearchParams) =>
   askForProducts<PredictiveSearchData>({
     query: predictiveSearchDocument,
     variables: {
       query: searchText,
-      limit: limit || 8,
+      limit: Math.min(limit || 8, MOST),
       unavailableProducts: isPluginOn(getShopInfo(), 'out_of_stock_hiding') ? 'HIDE' : 'SHOW',
     },
   });

@@ -30,13 +30,17 @@ export function useShopifyFilters(
   return filters.flatMap(({ id, label, type, presentation, values }): ListFilter[] => {
     const chosen = selection[id] ?? {};
     const choose = (next: Chosen) => select({ ...selection, [id]: next });
-    // a value that was chosen can be taken back, whatever else empties it
-    const shown = values.filter((value) => value.count || chosen[value.id]);
+    const isPrice = type === 'PRICE_RANGE' && presentation !== 'SWATCH';
+    // Shopify counts nothing for a span of prices. A value that was chosen can be taken back, whatever
+    // else empties it.
+    const shown = values.filter(
+      (value) => value.count || chosen[value.id] || (isPrice && rangeOf(value)[1] > 0),
+    );
     const [first] = shown;
     if (!first) return [];
 
     const filter = { id, title: label };
-    if (type === 'PRICE_RANGE' && presentation !== 'SWATCH') {
+    if (isPrice) {
       const [min, max] = rangeOf(first);
       const picked = chosen[first.id];
       const range = picked && rangeOf(picked);

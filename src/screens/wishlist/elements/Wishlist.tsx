@@ -6,6 +6,7 @@ import { GridList } from '@/components/ui/GridList';
 import { useIsReady } from '@/components/ui/useIsReady';
 import type { Product } from '@/services/products/types';
 import { useRatingReviewByApi } from '@/services/reviews/useRatingReviewByApi';
+import { useTodaysWishlist } from '@/services/wishlist/useTodaysWishlist';
 import { useWishlist } from '@/services/wishlist/useWishlist';
 import { useWishlistStore } from '@/stores/wishlist';
 import { WishlistItem } from './WishlistItem';
@@ -15,6 +16,7 @@ const idOf = ({ id }: Product) => id;
 /** The products that the shopper saved, newest first. */
 export default function Wishlist({ settings, elements = {} }: ElementProps) {
   const block = useBlockData().parentBlockSettings;
+  useTodaysWishlist();
   const products = useWishlistStore((state) => state.wishlist) as Product[];
   const { isLoadingWishlistIds, isLoadingProducts } = useWishlist();
   const isReady = useIsReady();

@@ -1,0 +1,28 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { getProductDetail } from '@/services/products/productApi';
+import { useWishlistStore } from '@/stores/wishlist';
+import { useDemoShop } from '@/testing/demoShop';
+import { openScreen } from '@/testing/openScreen';
+import { WishlistScreen } from '../WishlistScreen';
+
+useDemoShop();
+const records = () => useWishlistStore.getState().wishlist;
+
+test('what was saved long ago shows as it is sold today; what the shop gave up is sold out, not lost', async () => {
+  const mug = (await getProductDetail('ceramic-mug')).data!.data!.product!;
+  const price = { amount: '3.5', currencyCode: 'EUR' };
+  const old = {
+    ...mug,
+    variants: { nodes: mug.variants.nodes.map((each) => ({ ...each, price })) },
+  };
+  const gone = { ...old, id: 'gid://shopify/Product/1', title: 'Old Lamp' };
+  useWishlistStore.setState({ wishlist: [old, gone] });
+  await openScreen(WishlistScreen);
+  await waitFor(() => expect(records()[0]).toEqual(mug));
+  await screen.findByText('Old Lamp');
+  const buttons = screen.getAllByRole('button', { name: 'Quick buy' });
+  expect(buttons.map(({ props }) => Boolean(props.accessibilityState.disabled))).toEqual([
+    false,
+    true,
+  ]);
+});
