@@ -32,3 +32,30 @@ test('a report tells its own story and nothing that was set or seen before', asy
   expect(filed[0]?.tags).toEqual({ shopify_domain: 'shop.test' });
   expect(JSON.stringify(filed)).not.toMatch(/secret|ada@/);
 });
+
+test('the trail of a crash names what was called, without the tokens in its address', async () => {
+  const tags = { shopify_domain: 'shop.test' };
+  const dsn = 'https://0123456789abcdef0123456789abcdef@reports.test/1';
+  jest.useFakeTimers(); // it would wait ten minutes for the first screen
+  errorService.start({ dsn, release: '1.0', environment: 'production', tags });
+  jest.useRealTimers();
+  const client = Sentry.getClient()!;
+  client.getOptions().sampleRate = 1; // as merchants set it who want reports
+  const sent: Event[] = [];
+  client.on('beforeSendEvent', (event) => void sent.push(event));
+  Sentry.addBreadcrumb({
+    category: 'xhr',
+    data: { method: 'GET', url: 'https://api.test/logout?id_token=secret' },
+  });
+  // an iPhone adds what it has seen by itself
+  const ofPhone = { category: 'http', data: { 'http.query': 'id_token=secret' } };
+  client.addEventProcessor((event) => ({
+    ...event,
+    breadcrumbs: [...(event.breadcrumbs ?? []), ofPhone],
+  }));
+
+  Sentry.captureException(new Error('Nobody caught this'));
+  await client.flush();
+  expect(JSON.stringify(sent)).toContain('https://api.test/logout');
+  expect(JSON.stringify(sent)).not.toContain('secret');
+});

@@ -1,4 +1,10 @@
-import { captureException, init, reactNavigationIntegration, setTag } from '@sentry/react-native';
+import {
+  captureException,
+  init,
+  reactNavigationIntegration,
+  setTag,
+  type Breadcrumb,
+} from '@sentry/react-native';
 
 interface Settings {
   dsn: string;
@@ -16,6 +22,12 @@ interface ErrorReport {
 
 const navigation = reactNavigationIntegration();
 
+/** A crash tells which addresses the app has called. What follows their "?" may be a token. */
+function withoutQuery({ data, ...step }: Breadcrumb): Breadcrumb {
+  const address = typeof data?.url === 'string' && { url: data.url.split('?', 1)[0] };
+  return { ...step, data: { ...data, ...address, 'http.query': undefined } };
+}
+
 /** The error-report service. Both sample rates are 0: reports are filed, none leaves the device. */
 export const errorService = {
   start: ({ dsn, release, environment, tags }: Settings) =>
@@ -31,6 +43,9 @@ export const errorService = {
       // They time what only traces tell; one does so twenty times a second.
       enableAppStartTracking: false,
       enableStallTracking: false,
+      beforeBreadcrumb: withoutQuery,
+      // with what the phone has noted by itself
+      beforeSend: (event) => ({ ...event, breadcrumbs: event.breadcrumbs?.map(withoutQuery) }),
       initialScope: { tags },
       integrations: [navigation],
     }),
