@@ -53,7 +53,7 @@ test('every part of the branding is changed, looked at, saved at the second try 
   await field(page, 'Background color').last().fill('#C00000');
   await field(page, 'Text color').last().fill('#FFFFEE');
   await page.getByRole('tab', { name: 'Full-screen' }).click();
-  const edit = () => button(page, 'Edit').last().click();
+  const edit = () => button(page, 'Edit: SPLASH SCREEN').click();
   await choosePhoto(page, edit, 'assets/icon.png');
   await page.waitForFunction(() => !document.querySelector('[role="progressbar"]'));
 
@@ -134,7 +134,7 @@ test('discarded changes are gone, here and in the shop; a picture that is too la
   const logo = page.getByRole('tab', { name: 'App logo' }).first();
   await logo.waitFor();
   assert.equal(await logo.getAttribute('aria-selected'), 'true'); // as it was saved
-  const edit = () => button(page, 'Edit').first().click();
+  const edit = () => button(page, 'Edit: App logo').click();
   const tooLarge = { name: 'noise.png', mimeType: 'image/png', buffer: await noise(page) };
   await choosePhoto(page, edit, tooLarge);
   await says(page, 'Try again, maximum allowed size is 1,024 KB');

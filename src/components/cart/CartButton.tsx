@@ -29,7 +29,7 @@ export function CartButton({
     <TouchableOpacity
       testID={isHeader ? 'product-detail-header-cart' : 'cart-button'}
       accessibilityLabel={[t('cart_checkout:pagename'), totalQuantity].filter(Boolean).join(', ')}
-      hitSlop={10}
+      hitSlop={(44 - size) / 2}
       onPress={() => navigate('CartNavigator', { screen: 'CartScreen' })}
       {...props}
     >

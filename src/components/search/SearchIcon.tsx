@@ -6,16 +6,16 @@ import { navigate } from '@/routing/navigate';
 import { useTheme } from '@/theme/theme';
 
 /** Opens the search screen from a header. */
-export function SearchIcon(props: IconProps) {
+export function SearchIcon({ size = 24, ...props }: IconProps) {
   const { theme } = useTheme();
   const { t } = useTranslation();
   return (
     <TouchableOpacity
       accessibilityLabel={t('search_filter:searchbar_placeholder')}
-      hitSlop={10}
+      hitSlop={(44 - size) / 2}
       onPress={() => navigate('SearchProductScreen')}
     >
-      <Icon xml={searchIcon} size={24} color={theme.header_icon_color} {...props} />
+      <Icon xml={searchIcon} size={size} color={theme.header_icon_color} {...props} />
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, type ScrollView as PlatformScrollView } from 'react-native';
 import type { ConfigType } from 'dayjs';
-import { dayjs } from '@/i18n/dates';
+import { dayjs, dayLocalize } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
 import { colors } from '@/theme/palette';
 import { Button } from './Button';
@@ -113,7 +113,7 @@ export function TimeFilter({
   const textOf = ({ id: option, name }: TimePreset) =>
     option === 'custom' && applied
       ? [applied.startDate, applied.endDate]
-          .map((date) => dayjs(date).format('MMM D, YYYY'))
+          .map((date) => dayLocalize(date, 'MMM D, YYYY'))
           .join(' - ')
       : t(option === 'custom' ? 'zudovod:filter_custom' : name);
 

@@ -64,6 +64,7 @@ export function ProductDetailBlocks({ product, translationY }: ProductDetailBloc
         renderItem={renderBlock}
         onScroll={onScroll}
         scrollEventThrottle={16}
+        initialNumToRender={4} // they fill a phone; with the others the page would open later
         maxToRenderPerBatch={5}
         removeClippedSubviews
         refreshControl={

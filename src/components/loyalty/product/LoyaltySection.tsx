@@ -63,6 +63,7 @@ export function LoyaltySection({ paddingHorizontal, marginTop }: LoyaltySectionP
           campaign={campaign}
           quantity={quantity}
           finalPrice={finalPrice}
+          currencyCode={(variant?.price ?? range?.maxVariantPrice)?.currencyCode}
           isForProduct={checkProductInCampaign(campaign, wares)}
         />
       )}

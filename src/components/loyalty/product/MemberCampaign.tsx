@@ -15,6 +15,8 @@ interface MemberCampaignProps {
   quantity: number;
   /** Of one piece. */
   finalPrice: number;
+  /** That of the product's prices, which the shopper's country decides. */
+  currencyCode?: string;
   /** False while it is another variant's, until the shop has answered for this one. */
   isForProduct: boolean;
 }
@@ -24,11 +26,12 @@ export function MemberCampaign({
   campaign,
   quantity,
   finalPrice,
+  currencyCode,
   isForProduct,
 }: MemberCampaignProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { formatCurrency } = useCurrency();
+  const { formatCurrency } = useCurrency(currencyCode);
   const { title, reward, endsAt, appearance } = campaign;
 
   const look = appearance?.productDetail;

@@ -16,7 +16,7 @@ import { useImageField } from './useImageField';
 export { useUploadImage } from './useUploadImage';
 
 export interface ImageUploadProps extends Named {
-  /** The empty text says "Upload"; without a title there is no title line. */
+  /** The empty text says "Upload"; without a title there is no title line. A text also names the buttons. */
   title?: ReactNode;
   hiddenTitle?: boolean;
   titleColor?: string;
@@ -85,6 +85,8 @@ export function ImageUpload({
       ];
   const isBlocked = isUploading || disable;
   const isEmpty = !imageUrl;
+  const action = t(isEmpty ? 'zudovod:button_upload' : 'zudovod:edit_actions');
+  const name = title && typeof title === 'string' ? `${action}: ${title}` : action;
 
   return (
     <View>
@@ -94,7 +96,7 @@ export function ImageUpload({
       <View>
         <TouchableOpacity
           accessible={isEmpty} // a picture that is there is no button
-          accessibilityLabel={isEmpty ? t('zudovod:button_upload') : undefined}
+          accessibilityLabel={isEmpty ? name : undefined}
           disabled={!isEmpty || isBlocked}
           onPress={isEmpty ? () => sheet.current?.show() : undefined}
           {...props}
@@ -124,7 +126,7 @@ export function ImageUpload({
         </TouchableOpacity>
         {isEmpty ? null : (
           <TouchableOpacity
-            aria-label={t('zudovod:edit_actions')}
+            aria-label={name}
             disabled={isBlocked}
             hitSlop={10}
             onPress={() => sheet.current?.show()}

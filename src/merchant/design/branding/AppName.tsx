@@ -47,6 +47,8 @@ export function AppName() {
       )}
       {app_name_mode === 'logo' && (
         <ImageUpload
+          title={t('zudovod:app_name_logo')}
+          hiddenTitle
           imageUrl={app_name_logo_src}
           aspectRatio={5}
           resizeMode="contain"

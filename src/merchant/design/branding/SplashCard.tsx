@@ -34,6 +34,8 @@ export function SplashCard() {
         />
       )}
       <ImageUpload
+        title={t('zudovod:splash_screen')}
+        hiddenTitle
         imageUrl={image}
         removable={false}
         aspectRatio={isLogo ? 1 : 9 / 16}

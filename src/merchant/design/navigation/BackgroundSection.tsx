@@ -18,6 +18,7 @@ export function BackgroundSection({ disabled }: { disabled: boolean }) {
         {t('zudovod_design:side_menu_background')}
       </Typography>
       <ImageUpload
+        title={t('zudovod_design:side_menu_background')}
         hiddenTitle
         disable={disabled}
         imageUrl={picture}

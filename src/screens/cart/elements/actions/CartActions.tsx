@@ -80,6 +80,7 @@ function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
     <TouchableOpacity
       accessibilityLabel={t('product:view_details')}
       aria-expanded={isOpen}
+      hitSlop={6}
       onPress={onPress}
       style={styles.toggle}
     >
