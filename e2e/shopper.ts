@@ -38,6 +38,7 @@ export function keyboard(page: Page): Hand {
   return {
     press: async (thing) => {
       await reach(thing);
+      while (!(await thing.isEnabled())) await page.waitForTimeout(50); // a busy button takes no key
       await page.keyboard.press('Enter');
     },
     write: async (field, text) => {
