@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   content: { gap: 12 },
   number: { flex: 1 },
   locked: { backgroundColor: colors.gray300 },
-  unit: { flex: 0.75 },
+  unit: { flex: 1 },
 });

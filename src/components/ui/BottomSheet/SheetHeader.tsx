@@ -24,7 +24,7 @@ export function SheetHeader({ title, headerLeft }: SheetHeaderProps) {
         maxFontSizeMultiplier={1.15} // as a screen's title
         fontWeight={600}
         textAlign="center"
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.title}
       >
         {title}
