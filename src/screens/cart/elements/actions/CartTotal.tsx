@@ -67,5 +67,10 @@ const styles = StyleSheet.create({
   },
   sum: { flexShrink: 1, gap: 2 },
   hint: { width: '100%' },
-  wide: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+  wide: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 });
