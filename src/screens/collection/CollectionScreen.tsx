@@ -1,6 +1,5 @@
 import { useEffect, useMemo } from 'react';
 import { useBlocks } from '@/components/core/engine/useBlocks';
-import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import { navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import { BlocksScreen } from './BlocksScreen';
@@ -27,7 +26,7 @@ export function CollectionScreen() {
   return (
     <BlocksScreen
       title={title}
-      blocks={useLoadedBlocks(blocks)}
+      blocks={blocks}
       type="collection_list"
       settings={screenDefault?.settings}
       refreshing={refreshing}
