@@ -44,9 +44,10 @@ test.each([
   ['a key is translated', <Header key="1" title="account:settings" />, 'Settings'],
   ['a text shows as it is', <Header key="2" title="Linen: care" />, 'Linen: care'],
   ['without a title, the one that the screen was opened with shows', <Header key="3" />, 'Summer'],
+  ['a merchant’s title may be a number', <Header key="4" title={2024 as never} />, '2024'],
   [
     'an element is drawn as it comes',
-    <Header key="4" title={<Text>account:settings</Text>} />,
+    <Header key="5" title={<Text>account:settings</Text>} />,
     'account:settings',
   ],
 ])('%s', (_case, header, shown) => {

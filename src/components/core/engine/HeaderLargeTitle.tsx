@@ -63,12 +63,12 @@ function LargeTitle({
   return (
     <View style={[styles.block, style]}>
       <View ref={group} style={styles.group} onLayout={measure}>
-        {typeof title === 'string' ? (
+        {title === undefined || typeof title === 'object' ? (
+          title
+        ) : (
           <Typography fontWeight={600} fontSize={24} color={titleColor} accessibilityRole="header">
             {t(title)}
           </Typography>
-        ) : (
-          title
         )}
         {description ? <Typography color={colors.gray700}>{description}</Typography> : null}
       </View>
