@@ -29,7 +29,7 @@ test('a list near its end asks once for each page, and not beyond the last', asy
   await waitFor(() => expect(list.current.products[0]?.id).toBeDefined());
   for (let count = 0; list.current.hasNextPageProducts && count < 9; count += 1) {
     await act(async () => [1, 2, 3].forEach(() => list.current.pagingProducts.onEndReached()));
-    await waitFor(() => expect(list.current.isFetchingProducts).toBe(false));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   }
   await act(async () => list.current.pagingProducts.onEndReached());
   const ids = list.current.products.map(({ id }) => id);

@@ -77,7 +77,6 @@ export function useCollections({
     isFetchingCollections: all.isFetching || chosen.isFetching,
 
     isLoadingProducts: list.isLoading,
-    isFetchingProducts: list.isFetching,
     hasNextPageProducts: list.hasNextPage,
     /** A first page has arrived, be it an empty one. */
     hasProducts: list.data !== undefined,

@@ -3,7 +3,7 @@ import { readGraphQL } from '@/services/clients/answer';
 import * as api from './productApi';
 import type { PageInfo, ProductQueryParams, ProductVariant } from './types';
 
-const productsQueryKeys = {
+export const productsQueryKeys = {
   base: () => ['products'] as const,
   getProducts: (params: ProductQueryParams) => ['products', { ...params }] as const,
   getProductByIds: (params: { ids: string[] }) => ['products', 'ids', { ...params }] as const,

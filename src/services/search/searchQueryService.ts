@@ -3,7 +3,7 @@ import { read } from '@/services/clients/answer';
 import { getProductSearchAPI, getProductSuggestionAPI } from './searchApi';
 import type { ProductSearchParams, SearchSuggestParams } from './types';
 
-const searchQueryKeys = {
+export const searchQueryKeys = {
   base: () => ['search'] as const,
   getProductSearch: (params: ProductSearchParams) =>
     ['search', 'product_search', { ...params }] as const,
