@@ -1,11 +1,10 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { NoCollections } from '@/components/core/blocks/collections/NoCollections';
 import type { BottomSheetRef } from '@/components/ui/BottomSheet';
-import { Button } from '@/components/ui/Button';
 import { ItemSelected } from '@/components/ui/ItemSelected';
 import { ModalListItem } from '@/components/ui/ModalListItem';
-import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import type { Collection } from '@/services/collections/types';
@@ -62,16 +61,12 @@ export function ShopifyFilterButton() {
           />
         )}
         flatListProps={{
-          ListEmptyComponent: hasFailed ? (
-            <View style={styles.failed}>
-              <Typography textAlign="center" accessibilityRole="alert">
-                {t('search_filter:collections_failed')}
-              </Typography>
-              <Button title={t('common:button_try_again')} onPress={retry} />
-            </View>
-          ) : (
-            <ActivityIndicator color={theme.text} style={styles.loading} />
-          ),
+          ListEmptyComponent:
+            collections || hasFailed ? (
+              <NoCollections onRetry={hasFailed ? retry : undefined} />
+            ) : (
+              <ActivityIndicator color={theme.text} style={styles.loading} />
+            ),
         }}
       />
     </>
@@ -79,6 +74,5 @@ export function ShopifyFilterButton() {
 }
 
 const styles = StyleSheet.create({
-  failed: { alignItems: 'center', gap: 16, paddingVertical: 48 },
   loading: { paddingVertical: 48 },
 });
