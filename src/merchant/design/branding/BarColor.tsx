@@ -4,7 +4,7 @@ import { themeOf } from '@/theme/theme';
 
 /** The colour sets that the shop's app shows now. */
 const setInForce = (branding: BrandingDraft) =>
-  themeOf(branding).darkMode ? 'dark_color' : 'light_color';
+  themeOf(branding).isDarkSet ? 'dark_color' : 'light_color';
 
 interface BarColorProps {
   kind: 'background_color' | 'icon_color';
