@@ -1,4 +1,5 @@
-import { isColorCloseToWhite } from './accentColor';
+import { accentOnPage, isColorCloseToWhite } from './accentColor';
+import { themeOf } from './theme';
 
 test.each([
   ['#EEEEEE', true],
@@ -10,4 +11,14 @@ test.each([
   [undefined, false],
 ])('%s is close to white: %s', (color, isClose) => {
   expect(isColorCloseToWhite(color)).toBe(isClose);
+});
+
+test('points of a yellow shop can be read on its white page', () => {
+  const { theme } = themeOf({
+    dark_mode: false,
+    app_name_color: '#FFD400',
+    button_background_color: '#FFD400',
+    light_color: { screen_background_color: '#FFFFFF', primary_text_color: '#222222' },
+  });
+  expect(accentOnPage(theme)).toBe('#222222');
 });

@@ -10,6 +10,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { useEnabledAssistant } from '@/services/assistant/aiConciergeQueryService';
+import { buttonInk } from '@/theme/accentColor';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 import { hexToRgba } from '@/utils/hexToRgba';
@@ -25,7 +26,7 @@ export function ChatConciergeButton({ type = 'button' }: { type?: 'button' | 'wi
 function Bar() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const color = theme.button_background_color;
+  const color = buttonInk(theme);
   return (
     <TouchableOpacity
       onPress={openChat}

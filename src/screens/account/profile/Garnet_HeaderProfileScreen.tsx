@@ -65,6 +65,7 @@ export function Garnet_HeaderProfileScreen({ elementProps: { avatar, name } = {}
             title={t('account:button_log_in')}
             icon={<Icon name="log-in" size={20} color={ground} />}
             isLoading={isLoadingCustomer}
+            textColor={ground}
             style={{ backgroundColor: ink }}
             onPress={() => navigateLoginScreen()}
           />

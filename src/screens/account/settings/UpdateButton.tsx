@@ -7,6 +7,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { runUpdate } from '@/services/updates/takeUpdate';
 import { useCodePush } from '@/services/updates/useCodePush';
+import { buttonInk } from '@/theme/accentColor';
 import { useTheme } from '@/theme/theme';
 
 /** Shows how far a download is, then installs it at once; after a failure it begins again. */
@@ -37,7 +38,7 @@ export function UpdateButton() {
 
 function Progress({ percent }: { percent: number }) {
   const { theme } = useTheme();
-  const color = theme.button_background_color;
+  const color = buttonInk(theme);
   const width = useSharedValue(percent);
   useEffect(() => width.set(withTiming(percent)), [percent, width]);
   const bar = useAnimatedStyle(() => ({ width: `${width.get()}%` }));

@@ -11,6 +11,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { formatLoyaltyPoints } from '@/services/loyalty/pointTexts';
 import { useLoyaltyCustomer } from '@/services/loyalty/useLoyaltyCustomer';
+import { buttonInk } from '@/theme/accentColor';
 import { colors } from '@/theme/palette';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
@@ -59,7 +60,7 @@ function BalanceCard() {
         </Typography>
         {customer.hasLoyaltyCustomerInfoFailed && !customer.customerInfo ? (
           <TouchableOpacity hitSlop={12} onPress={() => void customer.refetchLoyaltyCustomerInfo()}>
-            <Typography fontWeight={500} color={theme.button_background_color}>
+            <Typography fontWeight={500} color={buttonInk(theme)}>
               {t('common:button_try_again')}
             </Typography>
           </TouchableOpacity>
