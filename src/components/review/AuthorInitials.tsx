@@ -8,7 +8,7 @@ const initials = (author: string) =>
   author
     .split(/\s+/)
     .slice(0, 2)
-    .map((word) => [...word][0]?.toLocaleUpperCase())
+    .map((word) => [...word][0]?.toUpperCase())
     .join('');
 
 /** Stands for the face of somebody who wrote a review; their name stands beside it. */

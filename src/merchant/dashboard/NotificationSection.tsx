@@ -4,6 +4,7 @@ import { Card } from '@/components/ui/Card';
 import { Typography } from '@/components/ui/Typography';
 import { plusIcon } from '@/components/assets/icons';
 import { useTranslation } from '@/i18n/translator';
+import { upperCase } from '@/i18n/upperCase';
 import { navigate } from '@/routing/navigate';
 import { colors } from '@/theme/palette';
 import { NotificationsEmpty } from '../campaigns/NotificationsEmpty';
@@ -17,14 +18,8 @@ export function NotificationSection() {
   if (notificationList?.length !== 0) return null;
   return (
     <View style={styles.section}>
-      <Typography
-        role="heading"
-        fontSize={12}
-        fontWeight={600}
-        color={colors.gray800}
-        style={styles.title}
-      >
-        {t('zudovod_notif:push_notif')}
+      <Typography role="heading" fontSize={12} fontWeight={600} color={colors.gray800}>
+        {upperCase(t('zudovod_notif:push_notif'))}
       </Typography>
       <Card containerStyle={styles.card}>
         <NotificationsEmpty style={styles.invitation} />
@@ -41,7 +36,6 @@ export function NotificationSection() {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  title: { textTransform: 'uppercase' },
   card: { alignItems: 'center', gap: 16 },
   // as high as its words
   invitation: { flex: -1, marginBottom: 0 },
