@@ -7,6 +7,7 @@ import { useAdminNavigationStore } from '@/stores/adminNavigation';
 import { useShopAdminStore, type AdminShopDetail } from '@/stores/shopAdmin';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { isOn } from '@/utils/records';
 import { matchShops } from './matchShops';
 import type { Merchant } from './shopAdminApi';
 
@@ -44,7 +45,7 @@ function open({ shopify_domain, access_token }: Merchant, detail: AdminShopDetai
   matchShops();
   // A shop without a theme of its own here works on the live one. A scanned id is a text.
   const isOtherTheme = Boolean(shop.themeId) && String(shop.themeId) !== String(detail.theme_id);
-  const availablePublish = Boolean(detail.publish_changes) || isOtherTheme;
+  const availablePublish = isOn(detail.publish_changes) || isOtherTheme;
   useUtilsStore.getState().setUtilsStore({ availablePublish });
 
   switchQueries(true);
