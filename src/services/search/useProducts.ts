@@ -28,7 +28,7 @@ const keepPages = {
  */
 export function useProducts() {
   const params = useParams('ProductsScreen');
-  const { searchText, collectionId, sortKey = null, sortOrder = null, shopifyFilters } = params;
+  const { searchText, collectionId, shopifyFilters } = params;
   const filters = useListFilters();
   const availableForSale = useShopInfoStore(({ shopInfo }) =>
     isPluginOn(shopInfo, 'out_of_stock_hiding'),
@@ -40,6 +40,9 @@ export function useProducts() {
   const query = searchText ? `*${searchText}*` : '';
   const collectionSort = collectionSortOf(appCode);
   const sortKeyArray = appCode ? appSorts : query ? searchSorts : sortArray;
+  // an order of a search app means nothing once that is gone
+  const isSortKnown = sortKeyArray.some((each) => each.sortKey === params.sortKey);
+  const { sortKey = null, sortOrder = null } = isSortKnown ? params : {};
   // A collection has an order of its own.
   const defaultSort = query
     ? sortKeyArray[0]

@@ -49,10 +49,12 @@ export function useCheckout() {
   /** False when the order would not say how the shopper gets it. */
   const writeAttributes = async (delivery?: DeliveryPickupState) => {
     const added = [...(delivery ? fulfilmentAttributes(delivery) : []), ...notificationAttribute()];
-    if (added.length === 0) return true;
-    const others = (getCartData(cartId)?.attributes ?? []).filter(
+    const before = getCartData(cartId)?.attributes ?? [];
+    // an earlier choice goes, also where the shop's app for it has gone since
+    const others = before.filter(
       (held) => !isFulfilmentAttribute(held) && !added.some(({ key }) => key === held.key),
     );
+    if (added.length === 0 && others.length === before.length) return true;
     const payload = await updateAttributes([...others, ...added]);
     if (delivery && !payload) showNoAnswer();
     return !delivery || Boolean(payload?.cart);
