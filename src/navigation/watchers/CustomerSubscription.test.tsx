@@ -17,6 +17,7 @@ import { webPage } from '@/testing/webPage';
 import { newTokens, personByEmail } from '../../../demo/accounts/people';
 import { hosts } from '../../../demo/hosts';
 import { CustomerSubscription } from './CustomerSubscription';
+import './LogoutHeadlessWebview'; // otherwise compiled while the first page waits for it
 
 const demo = useDemoShop();
 quickenPauses();
