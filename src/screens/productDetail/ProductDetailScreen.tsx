@@ -10,6 +10,7 @@ import { BundleApp } from '@/components/product/productDetail/BundleApp';
 import { ProductDetailContext } from '@/components/product/productDetail/productDetailStore';
 import { ProductDetailFooter } from '@/components/product/purchase/ProductDetailFooter';
 import { Apology } from '@/components/ui/Apology';
+import { AboveKeyboard } from '@/platform/KeyboardRoom';
 import { useParams } from '@/routing/useParams';
 import { useTheme } from '@/theme/theme';
 import { ProductDetailHeader } from './components/ProductDetailHeader';
@@ -55,7 +56,9 @@ function ProductPage() {
           <ProductDetailBlocks product={product} translationY={translationY} />
           <BundleApp />
           {footer && !settings?.hide_footer_actions ? (
-            <ProductDetailFooter {...footer} screenSettings={settings} />
+            <AboveKeyboard>
+              <ProductDetailFooter {...footer} screenSettings={settings} />
+            </AboveKeyboard>
           ) : null}
         </SensorVisibleBlockProvider>
       </ProductDetailProvider>

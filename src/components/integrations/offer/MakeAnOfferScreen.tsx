@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { SafeAreaView } from '@/components/ui/SafeAreaView';
 import { useTranslation } from '@/i18n/translator';
+import { AboveKeyboard } from '@/platform/KeyboardRoom';
 import { usePageLoads } from '@/platform/usePageLoads';
 import type { WebView } from '@/platform/WebView';
 import { useLeave } from '@/routing/useLeave';
@@ -64,7 +65,7 @@ export function MakeAnOfferScreen() {
       <View style={styles.header}>
         <CloseButton size={24} onPress={leave} />
       </View>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AboveKeyboard style={styles.screen}>
         <WebBridge
           page={page}
           source={{ uri: `https://${domain.replace(/^https?:\/\//, '')}/products/${handled}` }}
@@ -75,7 +76,7 @@ export function MakeAnOfferScreen() {
           onMissing={() => giveUp(t('integrations:page_unreachable'))}
         />
         {loading ? <MakeAnOfferSkeleton /> : null}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

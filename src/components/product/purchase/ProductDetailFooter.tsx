@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,48 +41,46 @@ export function ProductDetailFooter({
   const margin = Number(screenSettings.body_margin_bottom) || 0;
 
   return (
-    <KeyboardAvoidingView behavior="padding">
-      <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss}>
-        <View
-          style={[
-            shadowStyles.boxShadow,
-            styles.bar,
-            {
-              backgroundColor: theme.block_background_color,
-              paddingBottom: margin || insets.bottom || 16,
-              marginBottom: margin,
-              marginHorizontal: Number(screenSettings.body_margin_horizontal) || 0,
-              borderBottomStartRadius: Number(screenSettings.border_radius_bottom) || 0,
-              borderBottomEndRadius: Number(screenSettings.border_radius_bottom) || 0,
-            },
-            style,
-          ]}
-        >
-          <Purchasable>
-            <View style={[styles.buttons, isRow && styles.row]}>
-              <View
-                style={[
-                  styles.add,
-                  { gap: Number(settings?.gap) || 0 },
-                  isRow && (hasQuantity ? styles.widest : styles.wide),
-                ]}
-              >
-                {hasQuantity ? <QuantityComponent {...quantity} /> : null}
-                <View style={styles.share}>
-                  <ButtonAddToCart {...elements} onSuccess={onSuccess} />
-                </View>
+    <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss}>
+      <View
+        style={[
+          shadowStyles.boxShadow,
+          styles.bar,
+          {
+            backgroundColor: theme.block_background_color,
+            paddingBottom: margin || insets.bottom || 16,
+            marginBottom: margin,
+            marginHorizontal: Number(screenSettings.body_margin_horizontal) || 0,
+            borderBottomStartRadius: Number(screenSettings.border_radius_bottom) || 0,
+            borderBottomEndRadius: Number(screenSettings.border_radius_bottom) || 0,
+          },
+          style,
+        ]}
+      >
+        <Purchasable>
+          <View style={[styles.buttons, isRow && styles.row]}>
+            <View
+              style={[
+                styles.add,
+                { gap: Number(settings?.gap) || 0 },
+                isRow && (hasQuantity ? styles.widest : styles.wide),
+              ]}
+            >
+              {hasQuantity ? <QuantityComponent {...quantity} /> : null}
+              <View style={styles.share}>
+                <ButtonAddToCart {...elements} onSuccess={onSuccess} />
               </View>
-              {buyNow?.visibility ? (
-                <View style={isRow && styles.part}>
-                  <ButtonBuyNow buyNowSettings={buyNow} onBuyNow={() => onSuccess?.()} />
-                </View>
-              ) : null}
             </View>
-            <ButtonMakeOffer />
-          </Purchasable>
-        </View>
-      </Pressable>
-    </KeyboardAvoidingView>
+            {buyNow?.visibility ? (
+              <View style={isRow && styles.part}>
+                <ButtonBuyNow buyNowSettings={buyNow} onBuyNow={() => onSuccess?.()} />
+              </View>
+            ) : null}
+          </View>
+          <ButtonMakeOffer />
+        </Purchasable>
+      </View>
+    </Pressable>
   );
 }
 

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { AboveKeyboard } from '@/platform/KeyboardRoom';
 import { useLayer } from '@/platform/layer';
 import { useModalMotion } from './useModalMotion';
 
@@ -58,11 +52,11 @@ export function ModalFrame({
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.fill} />
       </Animated.View>
-      <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.room, style]}>
+      <AboveKeyboard style={[styles.fill, styles.room, style]}>
         <Animated.View {...panel} style={[panelStyle, panel.style]}>
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }
