@@ -47,6 +47,20 @@ const watch = () =>
       <CartSubscription />
     </QueryClientProvider>,
   );
+/** The page on which people pay, above their cart. */
+function openCheckout() {
+  const Empty = () => null;
+  const routes = [{ name: 'CartScreen' }, { name: 'CheckoutScreen' }];
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{ routes, index: 1 }}>
+      <Stack.Navigator>
+        {routes.map(({ name }) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
 /** A guest's cart with a note and a code. */
 async function leaveWords() {
   await act(() => addToCart([mug]));
@@ -176,17 +190,7 @@ describe('a customer’s cart', () => {
   test('is not touched while the guest’s is being paid for', async () => {
     const comes = jest.spyOn(AppState, 'addEventListener');
     const elsewhere = await fillElsewhere();
-    const Empty = () => null;
-    const routes = [{ name: 'CartScreen' }, { name: 'CheckoutScreen' }];
-    render(
-      <NavigationContainer ref={navigationRef} initialState={{ routes, index: 1 }}>
-        <Stack.Navigator>
-          {routes.map(({ name }) => (
-            <Stack.Screen key={name} name={name} component={Empty} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
+    openCheckout();
     watch();
     await act(() => addToCart([mug]));
     await signIn();
@@ -200,6 +204,19 @@ describe('a customer’s cart', () => {
 
     act(() => navigationRef.goBack());
     await waitFor(() => expect(store().cartId).toBe(elsewhere));
+  });
+
+  test('gets nothing that a guest has bought who signed in at the checkout', async () => {
+    const elsewhere = await fillElsewhere();
+    openCheckout();
+    watch();
+    await act(() => addToCart([mug]));
+    await signIn();
+    await settle();
+    dropCart(cartById(store().cartId!)!);
+    act(() => navigationRef.goBack());
+    await waitFor(() => expect(store().cartId).toBe(elsewhere));
+    expect(inShop()).toEqual(['soy-candle 1']);
   });
 
   test.each([

@@ -7,7 +7,7 @@ import { useCartStore } from '@/stores/cart';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { carryOver } from './carryOver';
 import * as api from './cartApi';
-import { getCartData, updateCartCache } from './cartCache';
+import { updateCartCache } from './cartCache';
 import { makeCart } from './cartChanges';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys, cartQueryKeys, readCart } from './cartQueryService';
@@ -77,7 +77,8 @@ async function join(params: api.AdminCartParams) {
   const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async (turn) => {
     if (!isSameCustomer() || isCheckoutOpen()) return null;
     const { cartId } = useCartStore.getState();
-    const own = cartId ? (getCartData(cartId) ?? (await readCart(cartId))) : null;
+    // asked, not remembered: what has just been bought must not come along
+    const own = cartId ? await readCart(cartId) : null;
     if (!server) return offerCart(turn, own, serverId !== '');
     return (await takeCart(turn, server, own, isSameCustomer)) ? server : null;
   });
