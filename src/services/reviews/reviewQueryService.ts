@@ -1,4 +1,5 @@
 import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { recordsOf } from '@/utils/records';
 import * as api from './reviewApi';
 
 export const reviewQueryKeys = {
@@ -13,11 +14,20 @@ export const reviewQueryKeys = {
   reactionReview: () => ['review_rating', 'reaction'] as const,
 };
 
+/** Some review apps write the average as a text, such as "0.0". */
+const summaryOf = (summary: api.ProductRatingSummary) => ({
+  ...summary,
+  averageRating: Number(summary.averageRating) || 0,
+});
+
 export const reviewQueryService = {
   getRatingsProduct: (params: api.RatingsParams) =>
     queryOptions({
       queryKey: reviewQueryKeys.getRatingsProduct(params),
-      queryFn: () => api.getRatingsProductAPI(params),
+      queryFn: async () =>
+        recordsOf<api.ProductRatingSummary>((await api.getRatingsProductAPI(params)).data.data).map(
+          summaryOf,
+        ),
     }),
   reactionReview: () =>
     mutationOptions({
