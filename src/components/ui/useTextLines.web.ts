@@ -6,7 +6,12 @@ import type { useTextLines as phone } from './useTextLines';
 export const useTextLines: typeof phone = (onLines) => {
   const text = useRef<Text>(null);
   const told = useRef('');
-  const read = useEffectEvent((node: HTMLElement) => {
+  const measured = useRef('');
+  const read = useEffectEvent((node: HTMLElement, isNewFont = false) => {
+    // the place of each letter takes long to find, and most drawings move none
+    const look = `${node.offsetWidth} ${node.offsetHeight} ${node.textContent}`;
+    if (look === measured.current && !isNewFont) return;
+    measured.current = look;
     const lines = linesOf(node);
     const all = lines.join('\n');
     if (all === told.current) return;
@@ -20,7 +25,8 @@ export const useTextLines: typeof phone = (onLines) => {
     const node = text.current as unknown as HTMLElement;
     const observer = new ResizeObserver(() => read(node));
     observer.observe(node);
-    void document.fonts.ready.then(() => node.isConnected && read(node));
+    if (document.fonts.status === 'loading')
+      void document.fonts.ready.then(() => node.isConnected && read(node, true));
     return () => observer.disconnect();
   }, []);
   return { ref: text } as TextProps;
