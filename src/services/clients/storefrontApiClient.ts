@@ -1,6 +1,7 @@
 import { CanceledError, type InternalAxiosRequestConfig } from 'axios';
 import { CONFIG } from '@/config/config';
 import { getLanguageActive } from '@/i18n/languageActive';
+import { renewShopAccess } from '@/services/shop/renewShopAccess';
 import { useAppStore } from '@/stores/appStore';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { getShopInfo } from '@/stores/shopInfo';
@@ -106,6 +107,16 @@ client.interceptors.response.use(
   },
 );
 
+/** Asks the shop; when it refuses the app's own token, once more with the one that it has given since. */
+async function withShopAccess<Sent extends Answer<unknown>>(ask: () => Promise<Sent>) {
+  const { domain, token } = shopAccess();
+  const answer = await ask();
+  const status = 'response' in answer ? answer.response?.status : undefined;
+  const isRefused = Boolean(token) && (status === 401 || status === 403);
+  if (!isRefused || !(await renewShopAccess(token!))) return answer;
+  return shopAccess().domain === domain ? ask() : answer;
+}
+
 /**
  * Shopify's Storefront API in the shopper's language and country, and the Customer Account API.
  * A call always completes: with the answer, errors included, or with a failure without body.
@@ -115,4 +126,7 @@ export const storefrontApiClient = <Data>(
   body: StorefrontRequest,
   { url = '', ...settings }: Settings = {},
 ): Promise<Answer<GraphQLBody<Data>>> =>
-  withGoodToken(body, (request) => client.post(url, request, settings));
+  withGoodToken(body, (request) => {
+    const ask = (): Promise<Answer<GraphQLBody<Data>>> => client.post(url, request, settings);
+    return url || body.extraData?.isHeadless ? ask() : withShopAccess(ask);
+  });
