@@ -111,6 +111,7 @@ test('a customer whom the page knows and the app could not read is signed out th
 test('who signs in where somebody else was signed in stays so at the accounts', async () => {
   const ada = tokensOf('ada');
   await handleLoginWithTokens(ada);
+  demo.rule({ path: 'make-refresh-token', lost: true }); // she keeps the tokens she came with
   await renderAsync(open(false));
   demo.rule({ host: hosts.accounts, delay: 10_000 });
   const signIn = handleLoginWithTokens(tokensOf('grace'));

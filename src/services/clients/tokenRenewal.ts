@@ -64,6 +64,11 @@ interface Request {
   extraData?: { isHeadless?: boolean };
 }
 
+/** Milliseconds for which a token that was refused as soon as it was renewed is not renewed again: that might never end. */
+const REST = 10_000;
+let useless = { token: '', until: 0 };
+const isUseless = (token: string) => token === useless.token && Date.now() < useless.until;
+
 /** Sends a request; when the shopper's token has run out meanwhile, once more with a new one. */
 export async function withGoodToken<Body extends Request, Data>(
   body: Body,
@@ -73,8 +78,10 @@ export async function withGoodToken<Body extends Request, Data>(
   const token = tokenIn(body.variables);
   const isHeadless = Boolean(body.extraData?.isHeadless);
   if (!token || !isRefused(answer, isHeadless)) return answer;
-  const renewed = await renew?.({ token, isHeadless });
+  const renewed = isUseless(token) ? undefined : await renew?.({ token, isHeadless });
   if (!renewed) return withoutWords(answer, body.query);
   const variables = JSON.parse(JSON.stringify(body.variables).replaceAll(token, renewed));
-  return send({ ...body, variables });
+  const again = await send({ ...body, variables });
+  if (isRefused(again, isHeadless)) useless = { token: renewed, until: Date.now() + REST };
+  return again;
 }

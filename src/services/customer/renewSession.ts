@@ -2,15 +2,9 @@ import { runMutation } from '@/services/clients/runMutation';
 import { renewTokensWith, type RefusedToken } from '@/services/clients/tokenRenewal';
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
-import { getShopInfo } from '@/stores/shopInfo';
 import { once } from '@/utils/once';
 import { customerQueryKeys, customerQueryService } from './customerQueryService';
-import {
-  currentToken,
-  getCustomerAccessToken,
-  isNewAccountShop,
-  replaceToken,
-} from './customerSession';
+import { currentToken, getCustomerAccessToken, replaceToken } from './customerSession';
 import { exchangeToken } from './exchangeToken';
 import { loginCustomerHeadlessCallback } from './signIn';
 import { signInAgain } from './signInAgain';
@@ -65,8 +59,11 @@ async function renewPasswordSession() {
   }
 }
 
-/** Renews the shopper's token at the start. Only the new accounts have to be waited for. */
+/**
+ * Renews the shopper's token at the start, where it is from: the shop may have changed its kind of accounts since.
+ * Only the new ones have to be waited for.
+ */
 export async function handleRenewAccessToken() {
-  if (isNewAccountShop(getShopInfo())) await renewAccountSession();
+  if (useAppStore.getState().customerHeadless.accessToken) await renewAccountSession();
   else void renewPasswordSession();
 }

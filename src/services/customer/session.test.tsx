@@ -12,9 +12,10 @@ import { mountToastHost } from '@/stores/toast';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useWishlistStore } from '@/stores/wishlist';
 import { useDemoShop } from '@/testing/demoShop';
-import { personByEmail } from '../../../demo/accounts/people';
+import { newTokens, personByEmail } from '../../../demo/accounts/people';
 import type { Rule } from '../../../demo/control';
 import { handleEmailRecover } from './recoverPassword';
+import { handleLogin, handleLoginWithTokens } from './signIn';
 import { useCustomer } from './useCustomer';
 
 const demo = useDemoShop();
@@ -97,6 +98,25 @@ describe('at the start', () => {
     await act(current.handleRenewAccessToken);
     await waitFor(() => expect(queryClient.isMutating()).toBe(0));
     expect(tokenOf() !== '').toBe(isSignedIn);
+  });
+
+  test.each<[string, 'classic' | 'new', Rule, () => Promise<unknown>]>([
+    ['a password', 'new', {}, () => handleLogin(ada)],
+    [
+      'the new accounts',
+      'classic',
+      { operation: 'customerAccessTokenRenew', merge: refusal },
+      () => handleLoginWithTokens(newTokens(personByEmail(ada.email)!)),
+    ],
+  ])('who signed in with %s stays so in a shop that is %s since', async (_, kind, rule, signIn) => {
+    await act(signIn);
+    changeShop(kind);
+    queryClient.clear(); // the app starts anew
+    if (rule.operation) demo.rule(rule); // the online store knows only its own tokens
+    const { current } = use();
+    await act(current.handleRenewAccessToken);
+    await act(() => new Promise((done) => setTimeout(done, 300)));
+    expect(getCustomer().firstName).toBe('Ada');
   });
 
   test('who signs out while the renewal is under way stays signed out', async () => {

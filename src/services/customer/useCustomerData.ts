@@ -13,11 +13,12 @@ export function useCustomerData() {
   const isHeadless = useShopInfoStore((state) => isNewAccountShop(state.shopInfo));
   const isRenewed = useUtilsStore((state) => state.isRefreshToken);
 
+  const { accessToken } = customerHeadless;
   const { data, isFetched, isFetching, refetch } = useQuery({
-    ...customerQueryService.getCustomer(customerAccessToken, isHeadless),
+    // whose sign-in is older than the shop's kind of accounts is known to those alone that gave the token
+    ...customerQueryService.getCustomer(customerAccessToken, accessToken !== ''),
     enabled: customerAccessToken !== '' && isRenewed,
   });
-  const { accessToken } = customerHeadless;
   useQuery({
     ...customerQueryService.accessTokenCreate(accessToken),
     enabled: accessToken !== '' && isFetched,
