@@ -262,6 +262,17 @@ describe('at the checkout', () => {
     expect(getCartData()?.cost.totalAmount.currencyCode).toBe('EUR');
   });
 
+  test('what the shop doesn’t sell in the shopper’s country leaves the cart, and they read so', async () => {
+    const { addToCart, getCheckoutUrl } = use();
+    await act(() => addToCart([goods('ceramic-mug'), goods('soy-candle')]));
+    useAppStore.getState().setAppStore({ countryCode: 'DE' });
+    const lines = { nodes: getCartData()!.lines.nodes.slice(1) };
+    const operation = 'cartBuyerIdentityUpdate';
+    demo.rule({ operation, merge: { data: { [operation]: { cart: { lines } } } } });
+    await getCheckoutUrl();
+    expect(toasts).toEqual([added, 'warning: No longer in your cart: Ceramic Mug']);
+  });
+
   const refusal = { cart: null, userErrors: [{ message: 'No' }] };
   test.each([
     ['is not reached, says so and lets nobody buy as a guest', { lost: true }, '', [noAnswer]],

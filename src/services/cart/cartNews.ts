@@ -8,6 +8,10 @@ export const isSoldOut = ({ merchandise, quantity }: CartLine) =>
 const findIn = (lines: CartLine[], { merchandise }: CartLine) =>
   lines.find((line) => line.merchandise.id === merchandise.id);
 
+/** What could be bought before, and has no line any more. */
+export const missingLines = (now: Cart, before?: Cart) =>
+  before?.lines.nodes.filter((line) => !isSoldOut(line) && !findIn(now.lines.nodes, line)) ?? [];
+
 /** In another country things may cost more, which is no news to who has moved there. */
 const marketOf = ({ buyerIdentity, cost }: Cart) =>
   `${buyerIdentity.countryCode} ${cost.totalAmount.currencyCode}`;

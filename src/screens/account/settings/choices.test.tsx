@@ -6,6 +6,7 @@ import { addToCart } from '@/services/cart/addToCart';
 import { useAdminBrandingStore } from '@/stores/adminBranding';
 import { useAppStore } from '@/stores/appStore';
 import { useShopPreviewStore } from '@/stores/shopPreview';
+import { toast } from '@/stores/toast';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useDemoShop } from '@/testing/demoShop';
 import { goods } from '@/testing/demoCart';
@@ -86,4 +87,20 @@ test.each([
   expect(restart).toHaveBeenCalledTimes(restarts);
   expect(stored()).toEqual(known);
   expect(demo.requests({ operation: move })).toHaveLength(moves);
+});
+
+test('what isn’t sold in a new country can be read before the app starts again', async () => {
+  const toasts = jest.spyOn(toast, 'show');
+  useUtilsStore.setState({ previewDataMode: '' });
+  useAppStore.getState().setAppStore({ countryCode: 'US', currencyCode: 'USD' });
+  await addToCart([goods('ceramic-mug')]);
+  const operation = 'cartBuyerIdentityUpdate';
+  demo.rule({ operation, merge: { data: { [operation]: { cart: { lines: { nodes: [] } } } } } });
+  await openScreen(SettingCurrencyScreen);
+  fireEvent.press(await screen.findByText('Germany'));
+  const message = 'No longer in your cart: Ceramic Mug';
+  await waitFor(() => expect(toasts).toHaveBeenCalledWith(expect.objectContaining({ message })));
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(restart).not.toHaveBeenCalled();
+  await leaveScreen();
 });
