@@ -40,6 +40,13 @@ test('what can still be had goes into a cart of its own', async () => {
   expect(useCartStore.getState().cartId).toBe('gid://shopify/Cart/own');
 });
 
+test('what Shopify refuses, since the shop no longer sells it, keeps nothing else back', async () => {
+  const draft = { quantity: 1, variantId: 'gid://shopify/ProductVariant/1' } as OrderLine;
+  const opened = await buy(draft, line('ceramic-mug', 1), line('soy-candle', 1));
+  expect(inShop(opened?.params.cartId)?.toSorted()).toEqual(['ceramic-mug 1', 'soy-candle 1']);
+  expect(toasts).toEqual(['warning: Some product items are not available']);
+});
+
 test('a bundle is bought again with its parts, an appointment without its old time', async () => {
   const parts = [
     { key: 'Tall vase', value: 'Sand' },

@@ -1,6 +1,7 @@
 import { translator } from '@/i18n/translator';
 import { markPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
+import type { Cart, CartLineInput, CartPayload } from '@/services/cart/types';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { toast } from '@/stores/toast';
 import { useOnce } from '@/utils/once';
@@ -10,9 +11,24 @@ const warn = (key: string) => toast.show({ message: translator.t(key), variant: 
 
 const wishOf = (ordered: OrderLine[]) => ordered;
 
+/** Errors name their line by its place in the request: ["input", "lines", "2", "merchandiseId"]. */
+function withoutRefused(lines: CartLineInput[], { userErrors = [] }: CartPayload) {
+  const refused = userErrors.map(({ field }) => field?.[field.indexOf('lines') + 1]);
+  return lines.filter((_line, at) => !refused.includes(String(at)));
+}
+
 /** Puts what was ordered into a cart of its own; the shopper's cart stays as it is. */
 export function useBuyAgain() {
-  const { createCart, loadingState } = useCartActions();
+  const { createCart, handleCartResponseError, loadingState } = useCartActions();
+
+  /** Shopify refuses a whole cart for one thing that it no longer sells; the others can still be had. */
+  const makeCart = async (lines: CartLineInput[]): Promise<Cart | null | undefined> => {
+    const payload = await createCart({ lines, isSetCartIdStore: false, isShowToastError: false });
+    const rest = payload && !payload.cart ? withoutRefused(lines, payload) : [];
+    if (rest.length > 0 && rest.length < lines.length) return makeCart(rest);
+    handleCartResponseError(payload);
+    return payload?.cart;
+  };
   const buyAgain = useOnce(async (ordered: OrderLine[]) => {
     const isStillHere = markPlace();
     const lines = ordered.flatMap(({ variantId, quantity, parts }) =>
@@ -21,7 +37,7 @@ export function useBuyAgain() {
         : [],
     );
     if (lines.length === 0) return warn('account:toast_all_items_not_available');
-    const cart = (await createCart({ lines, isSetCartIdStore: false }))?.cart;
+    const cart = await makeCart(lines);
     if (!cart) return undefined; // the shopper has been told why
     if (!cart.totalQuantity) return warn('account:toast_all_items_not_available');
     const wanted = ordered.reduce((sum, { quantity }) => sum + quantity, 0);
