@@ -52,6 +52,18 @@ describe.each([
   });
 });
 
+test('an answer that broke off at the cart is none', async () => {
+  await addToCart([mug]);
+  const body = {
+    data: { cartLinesAdd: { cart: null, userErrors: [], warnings: [] } },
+    errors: [{ message: 'Internal' }],
+  };
+  demo.rule({ operation: 'cartLinesAdd', times: 1, acted: true, body });
+  await addToCart([candle]);
+  expect(carts()).toEqual([['ceramic-mug 1', 'soy-candle 1'], 2]);
+  expect(toasts).toEqual([added, added]);
+});
+
 test('two quick taps at the start fill one cart', async () => {
   demo.rule({ operation: 'cartCreate', delay: 200 });
   await Promise.all([addToCart([mug]), addToCart([mug]), addToCart([candle])]);

@@ -68,7 +68,8 @@ async function insist<Request>({
     if (open) {
       const answer = await send(open);
       const payload = Object.values(answer.data?.data ?? {})[0];
-      if (payload) return withNews(payload);
+      const hasBrokenOff = answer.data?.errors && !payload?.cart && !payload?.userErrors?.length;
+      if (payload && !hasBrokenOff) return withNews(payload);
       mustLook = Boolean(remaining);
     }
     await pause(rest);
