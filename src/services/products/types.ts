@@ -75,6 +75,8 @@ export interface Product {
   availableForSale: boolean;
   totalInventory?: number | null;
   onlineStoreUrl?: string | null;
+  /** Sold by subscription alone. */
+  requiresSellingPlan?: boolean;
   description?: string;
   descriptionHtml?: string;
   featuredImage?: ProductPicture | null;

@@ -8,6 +8,7 @@ import type { Product, ProductVariant } from '@/services/products/types';
 import { eventManager } from '@/tracking/eventManager';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { usePress } from '@/utils/usePress';
+import { openSubscription } from '../purchase/openSubscription';
 import { tellLeftTooEarly } from '../purchase/tellLeftTooEarly';
 import type { AddedToCartProduct } from './types';
 
@@ -30,6 +31,7 @@ export function useAddFromCard(
   const { addToCart } = useCartActions();
 
   const [add, isAdding] = usePress(async () => {
+    if (openSubscription(product)) return;
     const isStillHere = markPlace();
     const [variant, ...others] = product.variants?.nodes ?? [];
     if (!variant || others.length > 0 || (await needsSheet(product, variant))) {

@@ -267,6 +267,20 @@ test('where shoppers choose how to get it, they do so first, though the apps cou
   expect(navigate.mock.calls).toEqual([['CartNavigator', { screen: 'CartScreen', params }]]);
 });
 
+test.each(['AddToCartButton', 'BuyNowButton'])(
+  'what is sold by subscription alone is bought in the online store; %s',
+  async (button) => {
+    const onlineStoreUrl = 'https://shop.test/products/tea';
+    await draw('linen-notebook', (notebook) => ({
+      ...first(notebook),
+      productDetail: { ...notebook, requiresSellingPlan: true, onlineStoreUrl },
+    }));
+    await press(screen.getByTestId(button));
+    expect(navigate.mock.calls).toEqual([['WebviewScreen', { url: onlineStoreUrl }]]);
+    expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
+  },
+);
+
 describe('an appointment is bought by choosing its time', () => {
   const choosesTime = async () => {
     await waitFor(() => expect(navigate).toHaveBeenCalled());

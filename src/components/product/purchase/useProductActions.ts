@@ -13,6 +13,7 @@ import { usePress } from '@/utils/usePress';
 import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
 import { isVariantOf, useProductDetail } from '../productDetail/useProductDetail';
 import { cartLineOf } from './cartLine';
+import { openSubscription } from './openSubscription';
 import { tellLeftTooEarly } from './tellLeftTooEarly';
 import { useBundleChoices } from './useBundleChoices';
 import { useSelectionCheck } from './useSelectionCheck';
@@ -62,10 +63,11 @@ export function useProductActions({ onAdded, onBuyNow }: Follow = {}) {
 
   /**
    * The cart's line of what is to be bought, once the shop's apps have told what belongs to it. Nothing when
-   * the shopper has yet to choose, which they are told, or when an appointment's time comes first.
+   * the shopper has yet to choose, which they are told, or when an appointment's time or a subscription's plan comes
+   * first.
    */
   const findLine = async (isStillHere: () => boolean, onLeft?: () => void) => {
-    if (!checkSelection()) return undefined;
+    if (openSubscription(productDetail) || !checkSelection()) return undefined;
     if (!(await knowsBundle()) && !isStillHere()) {
       onLeft?.();
       return undefined;
