@@ -1,5 +1,6 @@
 import type { ImageRef } from 'expo-image-manipulator';
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+import { once } from '@/utils/once';
 import { sizeOf } from './files';
 
 /** A photo on this device. */
@@ -34,11 +35,17 @@ export async function pickPhotos(most: number): Promise<Photo[]> {
   return (assets ?? []).slice(0, most).map(photoOf);
 }
 
+/** Android would ask again at once for a second press, and take a second no for good. */
+const askForCamera = once(
+  async () => (await (await import('expo-image-picker')).requestCameraPermissionsAsync()).granted,
+);
+export const mayTakePhotos = async () =>
+  (await (await import('expo-image-picker')).getCameraPermissionsAsync()).granted;
+
 /** Opens the camera: "refused" when the app may not use it, nothing when no photo was taken. */
 export async function takePhoto(): Promise<Photo | 'refused' | undefined> {
-  const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
-  const { granted } = await requestCameraPermissionsAsync();
-  if (!granted) return 'refused';
+  if (!(await askForCamera())) return 'refused';
+  const { launchCameraAsync } = await import('expo-image-picker');
   const { assets } = await launchCameraAsync(SETTINGS);
   return assets?.map(photoOf)[0];
 }

@@ -28,6 +28,7 @@ function letOthersPlay(recogniser: Awaited<ReturnType<typeof load>>) {
 /** The phone's own speech recognition. */
 export const speech = {
   isSupported: true,
+  isAllowed: async () => (await (await load()).getPermissionsAsync()).granted,
   askPermission: async () => (await (await load()).requestPermissionsAsync()).granted,
   async listen(locale: string, { onText, onEnd }: SpeechEvents): Promise<Listening> {
     const recogniser = await load();

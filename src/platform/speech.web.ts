@@ -15,6 +15,8 @@ const Recognition = SpeechRecognition ?? webkitSpeechRecognition;
 
 export const speech: typeof phone = {
   isSupported: Recognition !== undefined,
+  // browsers have no settings that people would come back from
+  isAllowed: async () => false,
   async askPermission() {
     const sound = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => undefined);
     sound?.getTracks().forEach((track) => track.stop());

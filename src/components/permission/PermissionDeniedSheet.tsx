@@ -6,6 +6,7 @@ import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { useTranslation } from '@/i18n/translator';
 import { openSystemSettings } from '@/platform/systemSettings';
 import { goBack } from '@/routing/navigate';
+import { useWhileActive } from '@/utils/useWhileActive';
 
 interface PermissionDeniedSheetProps {
   title: string;
@@ -17,6 +18,8 @@ interface PermissionDeniedSheetProps {
   /** So has one that can do without its camera. */
   isOptional?: boolean;
   onCanceled?: () => void;
+  /** Who comes back from the settings with the permission goes on: the sheet leaves, and whoever has shown it is told. */
+  isAllowed?: () => Promise<boolean>;
 }
 
 /** Says that the app may not use the camera or the microphone, and where that can be changed. */
@@ -28,6 +31,12 @@ export const PermissionDeniedSheet = NiceModal.create((sheet: PermissionDeniedSh
     sheet.onCanceled?.();
     if (sheet.denyType !== 'speechRecognized' && !sheet.isOptional) goBack();
   };
+  const look = async () => {
+    if (!(await sheet.isAllowed?.())) return;
+    modal.resolve();
+    void modal.hide();
+  };
+  useWhileActive(() => void look().catch(() => {}));
   return (
     <WrapperBottomSheet
       enablePanDownToClose={false}

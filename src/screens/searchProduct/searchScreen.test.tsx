@@ -5,6 +5,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { searchProductSuggestionsQueryService } from '@/services/search/searchProductSuggestionsQueryService';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
+import { appStates } from '@/testing/appStates';
 import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
@@ -92,5 +93,22 @@ describe('a shopper who speaks', () => {
     expect(listen).not.toHaveBeenCalled();
     await act(async () => fireEvent.press(screen.getByText('Not now')));
     expect(field()).toBeVisible();
+  });
+
+  test('is asked once by a double press, and heard when they come back from the settings with a yes', async () => {
+    askPermission.mockClear().mockResolvedValue(false);
+    const isAllowed = jest.spyOn(speech, 'isAllowed').mockResolvedValue(false);
+    const turn = appStates();
+    await open();
+    const microphone = screen.getByLabelText('Speak to search');
+    await act(async () => (fireEvent.press(microphone), fireEvent.press(microphone)));
+    await waitFor(() => screen.getByText('Go to settings'));
+    expect(askPermission).toHaveBeenCalledTimes(1);
+
+    act(() => turn('background'));
+    askPermission.mockResolvedValue(true);
+    isAllowed.mockResolvedValue(true);
+    act(() => turn('active'));
+    await waitFor(() => expect(listen).toHaveBeenCalledTimes(1));
   });
 });

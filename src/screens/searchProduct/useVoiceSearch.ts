@@ -8,6 +8,7 @@ import { getLanguageActive } from '@/i18n/languageActive';
 import { useTranslation } from '@/i18n/translator';
 import { speech, type Listening } from '@/platform/speech';
 import { useParams } from '@/routing/useParams';
+import { useOnce } from '@/utils/once';
 
 const localeOf = (language: string) => findLanguage(language)?.speechCode ?? 'en-GB';
 
@@ -22,17 +23,18 @@ export function useVoiceSearch(onText: (text: string) => void) {
 
   const explain = () => {
     Keyboard.dismiss();
-    void NiceModal.show(MODAL_IDS.PermissionDeniedSheet, {
+    return NiceModal.show(MODAL_IDS.PermissionDeniedSheet, {
       title: t('search_filter:denied_ask_for_microphone_access'),
       message: t('search_filter:denied_ask_for_microphone_access_description1'),
       denyType: 'speechRecognized',
+      isAllowed: speech.isAllowed,
     });
   };
-  const start = async () => {
+  // Android would ask again at once for a second press, and take a second no for good
+  const listen = useOnce(async () => {
     const isAllowed = await speech.askPermission().catch(() => undefined);
-    if (isAllowed === undefined) return;
-    if (!mayListen.current) return;
-    if (!isAllowed) return explain();
+    if (isAllowed === undefined || !mayListen.current) return true;
+    if (!isAllowed) return false;
     setRecording(true);
     listening.current?.release();
     const onEnd = () => setRecording(false);
@@ -42,7 +44,14 @@ export function useVoiceSearch(onText: (text: string) => void) {
       .catch(onEnd);
     if (mayListen.current) listening.current = begun ?? undefined;
     else begun?.release();
-  };
+    return true;
+  });
+  /** Whoever comes back from the settings with a yes is listened to. */
+  async function start() {
+    if (await listen()) return;
+    await explain();
+    await start();
+  }
   const stop = () => {
     listening.current?.stop();
     setRecording(false);
