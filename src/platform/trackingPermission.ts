@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 
 /**
  * Asks iPhone owners, once, whether advertisers may follow them across apps. Other phones have no such question, and
- * count as not allowed.
+ * no answer.
  */
-export async function askTrackingPermission(): Promise<boolean> {
-  if (Platform.OS !== 'ios') return false;
+export async function askTrackingPermission(): Promise<boolean | undefined> {
+  if (Platform.OS !== 'ios') return undefined;
   const { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } =
     await import('expo-tracking-transparency');
   const now = await getTrackingPermissionsAsync();

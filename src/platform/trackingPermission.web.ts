@@ -1,3 +1,3 @@
 import type { askTrackingPermission as phone } from './trackingPermission';
 
-export const askTrackingPermission: typeof phone = async () => false;
+export const askTrackingPermission: typeof phone = async () => undefined;

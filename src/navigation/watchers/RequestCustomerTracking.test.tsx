@@ -13,15 +13,15 @@ jest.mock('expo-tracking-transparency', () => ({
 const phone = jest.requireMock<Record<string, jest.Mock>>('expo-tracking-transparency');
 
 test.each([
-  ['is asked once, and their yes counts', true, 'undetermined', 1, 1],
-  ['who has refused is not asked again', true, 'denied', 0, 0],
-  ['is left alone by a merchant without advertisements', false, 'undetermined', 0, 0],
-])('a shopper %s', async (_case, customer_tracking, status, asked, allowed) => {
+  ['is asked once, and their yes counts', true, 'undetermined', 1, [[true]]],
+  ['who has refused since is not asked again, and their no counts', true, 'denied', 0, [[false]]],
+  ['is left alone by a merchant without advertisements', false, 'undetermined', 0, []],
+])('a shopper %s', async (_case, customer_tracking, status, asked, told) => {
   jest.clearAllMocks();
   useShopInfoStore.setState({ shopInfo: { shop: { customer_tracking } } as never });
   phone.getTrackingPermissionsAsync?.mockResolvedValue({ status, granted: false });
   render(<RequestCustomerTracking />);
   await new Promise(setImmediate);
   expect(phone.requestTrackingPermissionsAsync).toHaveBeenCalledTimes(asked);
-  expect(allowAdvertiserTracking).toHaveBeenCalledTimes(allowed);
+  expect(jest.mocked(allowAdvertiserTracking).mock.calls).toEqual(told);
 });

@@ -29,7 +29,8 @@ export const facebook = (): AnalyticsService => ({
   },
 });
 
-export async function allowAdvertiserTracking() {
-  await Settings.setAdvertiserTrackingEnabled(true);
-  Settings.setAdvertiserIDCollectionEnabled(true);
+/** The service keeps the answer until it is told another one. */
+export async function allowAdvertiserTracking(isAllowed: boolean) {
+  await Settings.setAdvertiserTrackingEnabled(isAllowed);
+  Settings.setAdvertiserIDCollectionEnabled(isAllowed);
 }

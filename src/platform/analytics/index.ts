@@ -21,5 +21,6 @@ export const analytics = {
   uxcam: async () => (await import('./uxCam')).uxCam(),
 } satisfies Record<string, (findAppleId: () => Promise<string>) => Promise<AnalyticsService>>;
 
-/** Lets Facebook's service tell which advertisement brought the shopper. */
-export const allowAdvertiserTracking = async () => (await loadFacebook()).allowAdvertiserTracking();
+/** Whether Facebook's service may tell which advertisement brought the shopper. */
+export const allowAdvertiserTracking = async (isAllowed: boolean) =>
+  (await loadFacebook()).allowAdvertiserTracking(isAllowed);

@@ -24,4 +24,17 @@ test('prompts come one after the other, none twice, however often one says that 
   leave();
   jest.advanceTimersByTime(500);
   expect(shown()).toEqual(['permission', 'discount', 'news']);
+  leave();
+});
+
+test('a prompt waits for the answer to what the phone itself asks', async () => {
+  show.mockClear();
+  let answer = () => {};
+  modalFlow.ask(() => new Promise<void>((done) => (answer = done)));
+  modalFlow.add('permission');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(shown()).toEqual([]);
+  answer();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(shown()).toEqual(['permission']);
 });

@@ -4,8 +4,7 @@ import NiceModal from '@ebay/nice-modal-react';
 const PAUSE = 500;
 
 interface Entry {
-  /** Of `MODAL_IDS`. */
-  modal: string;
+  show: (turn: { onRequestNextModal: () => void }) => Promise<unknown>;
   key?: string;
 }
 let queue: Entry[] = [];
@@ -21,15 +20,20 @@ function showNext() {
     isShowing = false;
     setTimeout(showNext, PAUSE);
   };
-  NiceModal.show(entry.modal, { onRequestNextModal }).catch(onRequestNextModal);
+  entry.show({ onRequestNextModal }).catch(onRequestNextModal);
 }
 
 /** Modals that come up by themselves wait here for one another. Each calls `onRequestNextModal` when it leaves. */
 export const modalFlow = {
-  /** A key keeps a modal from waiting twice. */
+  /** Takes one of `MODAL_IDS`. A key keeps a modal from waiting twice. */
   add(modal: string, key?: string) {
     if (key && queue.some((entry) => entry.key === key)) return;
-    queue.push({ modal, key });
+    queue.push({ show: (turn) => NiceModal.show(modal, turn), key });
+    showNext();
+  },
+  /** What the phone itself asks would stand on top of them: it takes its turn as well. */
+  ask(question: () => Promise<unknown>) {
+    queue.push({ show: ({ onRequestNextModal }) => question().then(onRequestNextModal) });
     showNext();
   },
 };
