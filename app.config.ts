@@ -57,6 +57,7 @@ const config: ExpoConfig = {
     './scripts/withUpdates.js',
     './scripts/withAnalytics.js',
     './scripts/withManifest.js',
+    './scripts/withLinks.js',
     './scripts/withWebPages.js',
     './scripts/withDirection.js',
     ['expo-notifications', { icon: './assets/ic_notification.png', color: '#3355ff' }],
