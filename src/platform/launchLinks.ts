@@ -1,20 +1,37 @@
 import { Linking } from 'react-native';
+import { ledHere } from './ledHere';
 import { wasRestarted } from './restart';
 
-/** The system names the link that started the app for as long as the app runs, over restarts of its own. */
+/** The system names the link that opened the app's window for as long as that stands, over restarts of the script. */
 let isTold = wasRestarted();
+/** The newest one that came before anybody could follow it, such as while the app waited for its line. */
+let early: string | undefined;
+const waiting = Linking.addEventListener('url', ({ url }) => {
+  early = url;
+});
 
 /** The addresses that the system opens the app with. */
 export const launchLinks = {
-  /** The one that started the app, if any; told once. */
+  /** The one that led people here, if any; told once. */
   async first(): Promise<string | null> {
-    const isOld = isTold;
+    const [link, isOld] = [early, isTold];
+    early = undefined;
     isTold = true;
-    return isOld ? null : Linking.getInitialURL().catch(() => null);
+    return link ?? (isOld ? null : Linking.getInitialURL().catch(() => null));
   },
   /** Tells those that come while the app runs, until the result is called. */
   watch: (onLink: (link: string) => void): (() => void) => {
-    const subscription = Linking.addEventListener('url', ({ url }) => onLink(url));
+    waiting.remove();
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      ledHere.note();
+      isTold = true; // Android names the newest one
+      onLink(url);
+    });
     return () => subscription.remove();
+  },
+  /** Android may close the window and keep the script running: the next window has a link of its own. */
+  endWindow: (): void => {
+    isTold = false;
+    ledHere.note(); // an update that waits would start the script again before that link is read
   },
 };

@@ -11,4 +11,5 @@ export const launchLinks: typeof phone = {
     return invitation ? `quenlo://vellmark_ref?${invitation}` : null;
   },
   watch: () => () => {},
+  endWindow: () => {},
 };

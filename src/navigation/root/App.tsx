@@ -12,6 +12,7 @@ import { codePushConfig } from '@/services/updates/codePushConfig';
 import { useCodePushStore } from '@/services/updates/codePushStore';
 import { direction } from '@/platform/direction';
 import { errorService } from '@/platform/errorService';
+import { launchLinks } from '@/platform/launchLinks';
 import { onCrash } from '@/platform/onCrash';
 import { DynamicSplash } from '@/platform/splash';
 import { initialSentry } from '@/services/clients/errorReports';
@@ -50,6 +51,7 @@ function reportCrash(error: Error) {
 
 export function App() {
   useEffect(() => codePushConfig.confirmStart(), []); // else the update client takes an update back
+  useEffect(() => launchLinks.endWindow, []);
   return (
     <GestureHandlerRootView {...direction} style={styles.root}>
       <ErrorBoundary report={reportCrash}>
