@@ -4,6 +4,7 @@ import type { push as phone } from './push';
 export const push: typeof phone = {
   getToken: async () => (process.env.EXPO_PUBLIC_DEMO === '1' ? 'browser' : ''),
   isAllowed: async () => true,
+  isUnasked: async () => false,
   askPermission: async () => true,
   allow: async () => {},
   show: async () => {},

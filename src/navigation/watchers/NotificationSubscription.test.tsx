@@ -164,14 +164,22 @@ test('a shop that can’t name its outside apps writes all the same', async () =
   demo.rule({ path: 'v1/integrations', status: 500 });
   watch();
   await waitFor(() => expect(registered()).toHaveLength(1));
-  expect(mockPhone.openings.size).toBe(1);
+  expect(mockPhone.arrivals.size).toBe(1);
+});
+
+test('who has opened a push does not wait for the shop’s outside apps', () => {
+  demo.rule({ path: 'v1/integrations', delay: 3000 });
+  queryClient.clear();
+  open(pushOf(sale));
+  watch();
+  expect(follow).toHaveBeenCalledTimes(1);
 });
 
 test('a phone without an address is asked again when people come back', async () => {
   const follow = jest.spyOn(AppState, 'addEventListener');
   phone.getDevicePushTokenAsync?.mockRejectedValueOnce(new Error('No Google services'));
   watch();
-  await waitFor(() => expect(mockPhone.openings.size).toBe(1));
+  await waitFor(() => expect(mockPhone.arrivals.size).toBe(1));
   expect(registered()).toHaveLength(0);
   const comeBack = () => follow.mock.calls.forEach(([, tell]) => tell('active'));
   act(comeBack);
@@ -188,4 +196,12 @@ test('people are asked for permission once', async () => {
   watch();
   await waitFor(() => expect(registered()).toHaveLength(2));
   expect(show).toHaveBeenCalledTimes(1);
+  (show.mock.lastCall![1] as { onRequestNextModal: () => void }).onRequestNextModal();
+});
+
+test('an iPhone that was set up from a backup asks for itself, though the one before has asked', async () => {
+  useAppStore.getState().setAppStore({ hasAskNotification: true });
+  phone.getPermissionsAsync?.mockResolvedValue({ granted: false, status: 'undetermined' });
+  watch();
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
 });

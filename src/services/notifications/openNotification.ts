@@ -7,10 +7,7 @@ import { eventManager } from '@/tracking/eventManager';
 import { recordOf } from '@/utils/records';
 import { markPushAsRead } from './markAsRead';
 
-/**
- * Klaviyo marks its messages in their body, a record or the text of one. Of a message that Android has shown by
- * itself, such a body is all that the app is handed: there the mark stands in the message.
- */
+/** Klaviyo marks its messages in their body, a record or the text of one; some are handed over as that record alone. */
 function isFromKlaviyo({ _k, body }: PushData) {
   try {
     return Boolean(_k ?? recordOf(typeof body === 'string' ? JSON.parse(body) : body)?._k);

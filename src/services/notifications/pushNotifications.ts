@@ -11,7 +11,6 @@ import {
   registerNotificationAPI,
   updateUserIdAPI,
 } from './notificationQueryService';
-import { openNotification } from './openNotification';
 import { getReader } from './reader';
 import { setCountUnread } from './unreadCount';
 
@@ -50,11 +49,11 @@ async function renewAddress() {
   await registerNotification();
 }
 
-/** Asks for permission, once per installation. */
+/** Asks for permission, once per installation. An iPhone that was set up from a backup remembers that of the phone before. */
 async function askOnce() {
   const { hasAskNotification, setAppStore } = useAppStore.getState();
-  if (hasAskNotification || (await push.isAllowed())) return;
-  modalFlow.add(MODAL_IDS.NotificationPermissionSheet);
+  if (hasAskNotification ? !(await push.isUnasked()) : await push.isAllowed()) return;
+  modalFlow.add(MODAL_IDS.NotificationPermissionSheet, 'permission');
   setAppStore({ hasAskNotification: true }); // what waits for this comes after it
 }
 
@@ -67,7 +66,6 @@ export function initialNotification() {
   });
   const ends = [
     () => returning.remove(),
-    push.onOpening(openNotification),
     push.onArrival(() => {
       setCountUnread('increase');
       void queryClient.invalidateQueries({ queryKey: notificationQueryKeys.lists() });

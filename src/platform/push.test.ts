@@ -1,0 +1,30 @@
+import { push } from './push';
+
+const mockPhone = { isAllowed: false, questions: 0 };
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler: () => {},
+  setNotificationChannelAsync: async () => {},
+  scheduleNotificationAsync: jest.fn(),
+  getPermissionsAsync: async () => ({ granted: mockPhone.isAllowed, canAskAgain: true }),
+  requestPermissionsAsync: async () => {
+    mockPhone.questions += 1;
+    return { granted: false };
+  },
+}));
+const { scheduleNotificationAsync } = jest.requireMock('expo-notifications');
+beforeEach(() => Object.assign(mockPhone, { isAllowed: false, questions: 0 }));
+
+test('a double press asks one question: Android takes a second no for good', async () => {
+  await Promise.all([push.askPermission(), push.askPermission(), push.allow()]);
+  expect(mockPhone.questions).toBe(1);
+});
+
+test('a message of the app’s own comes to those who allow messages, and asks nobody', async () => {
+  const welcome = { channel: 'shop', title: 'Hello', body: '' };
+  await push.show(welcome);
+  expect(scheduleNotificationAsync).not.toHaveBeenCalled();
+  mockPhone.isAllowed = true;
+  await push.show(welcome);
+  expect(scheduleNotificationAsync).toHaveBeenCalledTimes(1);
+  expect(mockPhone.questions).toBe(0);
+});
