@@ -1,5 +1,9 @@
 import { I18nManager } from 'react-native';
-import type { alignByPage as alignOnPhone, direction as phone } from './direction';
+import type {
+  alignByPage as alignOnPhone,
+  direction as phone,
+  keepOrder as keepOnPhone,
+} from './direction';
 
 const isRTL = /^(ar|ckb|dv|fa|he|iw|ps|sd|ug|ur|yi)\b/i.test(navigator.language);
 
@@ -13,3 +17,7 @@ const MIRRORED = { left: 'right', right: 'left' } as const;
 
 export const alignByPage: typeof alignOnPhone = (align = 'left') =>
   isRTL && (align === 'left' || align === 'right') ? MIRRORED[align] : align;
+export const alignField = alignByPage;
+
+/** Browsers write what has no letters from left to right. */
+export const keepOrder: typeof keepOnPhone = (words) => words;

@@ -1,6 +1,6 @@
 import { Children, useMemo } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { alignByPage } from '@/platform/direction';
+import { alignByPage, keepOrder } from '@/platform/direction';
 import { colors } from '@/theme/palette';
 import { useFont } from '@/theme/font';
 import { useTheme, type Theme } from '@/theme/theme';
@@ -81,7 +81,9 @@ export function Typography({
       maxFontSizeMultiplier={Math.min(maxFontSizeMultiplier ?? most, most)}
       {...props}
       style={[styles.size, textFont({ fontWeight: weight, fontStyle: slant }), own, rest]}
-    />
+    >
+      {keepOrder(props.children)}
+    </Text>
   );
   const isAlert = props.role === 'alert' || props.accessibilityRole === 'alert';
   if (isTold || (!isAlert && !props['aria-live'])) return text;

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from '@/i18n/translator';
-import { alignByPage } from '@/platform/direction';
+import { alignField } from '@/platform/direction';
 import { useFont } from '@/theme/font';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
@@ -156,7 +156,7 @@ export function TextInput({
             style={[
               styles.text,
               multiline && styles.fromTop,
-              { color: theme.text, textAlign: alignByPage(textAlign) },
+              { color: theme.text, textAlign: alignField(textAlign) },
               textStyle,
               textFont({ fontWeight, fontStyle }),
             ]}
