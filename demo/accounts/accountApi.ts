@@ -32,7 +32,11 @@ const marketing = (accepts: boolean) =>
 const fields: Fields = {
   ...orderFields,
   ...imageFields,
-  QueryRoot: { customer: (_, _args, { token }) => personByToken(token, 'accounts') },
+  QueryRoot: {
+    customer: (_, _args, { token }) => personByToken(token, 'accounts'),
+    order: (_, { id }, { token }) =>
+      personByToken(token, 'accounts')?.orders.find((order) => order.id === id),
+  },
   Mutation: {
     ...Object.fromEntries(
       Object.entries(addressChanges).map(([name, change]) => [name, own(change)]),

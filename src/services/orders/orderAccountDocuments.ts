@@ -1,30 +1,31 @@
 // For the new customer accounts, an API of its own beside the Storefront API.
 const money = 'amount currencyCode';
 
-const order = `id name financialStatus cancelReason processedAt phone email
-  lineItems(first: 20) {
-    nodes {
-      id title quantity productId
-      totalPrice { ${money} }
-      price { ${money} }
-      sku variantTitle refundableQuantity variantId
-      variantOptions { name value }
-      customAttributes { key value }
-      image { id url width height }
-      totalDiscount { ${money} }
-      discountAllocations {
-        ... on DiscountAllocation {
-          allocatedAmount { ${money} }
-          discountApplication {
-            ... on DiscountCodeApplication {
-              allocationMethod targetType targetSelection code
-              value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }
-            }
-          }
+const lines = `nodes {
+  id title quantity productId
+  totalPrice { ${money} }
+  price { ${money} }
+  sku variantTitle refundableQuantity variantId
+  variantOptions { name value }
+  customAttributes { key value }
+  image { id url width height }
+  totalDiscount { ${money} }
+  discountAllocations {
+    ... on DiscountAllocation {
+      allocatedAmount { ${money} }
+      discountApplication {
+        ... on DiscountCodeApplication {
+          allocationMethod targetType targetSelection code
+          value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }
         }
       }
     }
   }
+}
+pageInfo { hasNextPage endCursor }`;
+
+const order = `id name financialStatus cancelReason processedAt phone email
+  lineItems(first: 20) { ${lines} }
   totalPrice { ${money} }
   totalRefunded { ${money} }
   subtotal { ${money} }
@@ -49,4 +50,10 @@ export const queryOrdersHeadlessDocument = `
         pageInfo { endCursor hasNextPage }
       }
     }
+  }`;
+
+/** The lines that follow those an order came with. */
+export const queryOrderLinesDocument = `
+  query queryOrderLines($id: ID!, $cursor: String) {
+    order(id: $id) { lineItems(first: 100, after: $cursor) { ${lines} } }
   }`;

@@ -1,16 +1,16 @@
 import { getCustomerAccessToken } from '@/services/customer/customerSession';
 import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
+import type { PageInfo } from '@/services/products/types';
 import { useAppStore } from '@/stores/appStore';
-import { queryOrdersHeadlessDocument } from './orderAccountDocuments';
+import { queryOrderLinesDocument, queryOrdersHeadlessDocument } from './orderAccountDocuments';
 import { queryOrdersDocument } from './orderDocuments';
 
+interface Connection {
+  nodes?: unknown;
+  pageInfo?: PageInfo | null;
+}
 interface OrdersAnswer {
-  customer: {
-    orders?: {
-      nodes?: unknown;
-      pageInfo?: { endCursor?: string | null; hasNextPage?: boolean } | null;
-    } | null;
-  } | null;
+  customer: { orders?: Connection | null } | null;
 }
 
 /** One page of the signed-in customer's orders, the newest first. */
@@ -22,3 +22,11 @@ export function getOrdersAPI({ cursor }: { cursor: string }) {
     extraData: { isHeadless },
   });
 }
+
+/** The next lines of an order, which only the new accounts give out in pages. */
+export const getOrderLinesAPI = ({ id, cursor }: { id: string; cursor: string }) =>
+  storefrontApiClient<{ order: { lineItems?: Connection | null } | null }>({
+    query: queryOrderLinesDocument,
+    variables: { id, cursor, customerAccessToken: getCustomerAccessToken() },
+    extraData: { isHeadless: true },
+  });

@@ -5,4 +5,5 @@ export const orderQueryKeys = {
   /** By the customer and not by their token, which is renewed while they look at the list. */
   getOrderList: (params: { customerId: string }) =>
     ['customerOrders', 'orderList', { ...params }] as const,
+  getMoreLines: (id: string, after: string) => ['customerOrders', 'lines', id, after] as const,
 };

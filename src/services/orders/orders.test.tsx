@@ -76,6 +76,21 @@ test('an order that came later is found by who opens it, and by who returns to t
   orders.push(latest);
 });
 
+test('new accounts: a large order is there when all its lines are', async () => {
+  enter('new');
+  const order = personByEmail('nora@quenlo.test')!.orders.at(-1)!;
+  const { items } = order;
+  order.items = Array.from({ length: 130 }, () => items[0]!);
+  demo.rule({ operation: 'queryOrderLines', status: 503, times: 1 });
+  const { result } = renderHook(() => useOrder({ orderId: order.id }), { wrapper });
+  await waitFor(() => expect(result.current.hasFailed).toBe(true));
+  expect(result.current.order).toBeUndefined(); // a part of it would be bought again
+
+  act(() => result.current.retry?.());
+  await waitFor(() => expect(result.current.order?.shownLines).toHaveLength(130));
+  order.items = items;
+});
+
 test('a first page that fails is no empty list', async () => {
   enter('classic');
   demo.rule({ operation: 'queryCustomer', status: 503, times: 1 });

@@ -23,7 +23,7 @@ function partsOf(line: Raw) {
   return attributes.some(({ key }) => key === BUNDLE_SELECTION) ? attributes : undefined;
 }
 
-function readLine(line: Raw): OrderLine {
+export function readLine(line: Raw): OrderLine {
   const variant = recordOf(line.variant);
   const refundableQuantity = countOf(line.refundableQuantity);
   const ordered = moneyOf(line.originalTotalPrice);
@@ -85,9 +85,20 @@ function freeShippingOf({ discountApplications }: Raw, shipping: number) {
   return amountOf(code?.value) || (percentage * shipping) / 100;
 }
 
+const withLines = (lines: OrderLine[]) => ({
+  lines,
+  shownLines: lines.filter(({ refundableQuantity }) => refundableQuantity !== 0),
+});
+
+/** A large order with the lines that it came without. */
+export const withMoreLines = (order: Order, more: OrderLine[]): Order => ({
+  ...order,
+  ...withLines([...order.lines, ...more]),
+});
+
 /** Brings an order of either customer API into one form. */
 export function readOrder(order: Raw): Order {
-  const lines = nodesOf(order.lineItems).map(readLine);
+  const { hasNextPage, endCursor } = recordOf(member(order.lineItems, 'pageInfo')) ?? {};
   const shipping = moneyOf(order.totalShippingPrice) ?? moneyOf(order.totalShipping);
   return {
     id: textOf(order.id),
@@ -97,8 +108,8 @@ export function readOrder(order: Raw): Order {
     status: statusOf(order),
     address: readAddress(order.shippingAddress),
     carriers: readCarriers(order),
-    lines,
-    shownLines: lines.filter(({ refundableQuantity }) => refundableQuantity !== 0),
+    ...withLines(nodesOf(order.lineItems).map(readLine)),
+    moreLines: hasNextPage ? textOf(endCursor) : '',
     shipping,
     freeShipping: freeShippingOf(order, amountOf(shipping)),
     tax: moneyOf(order.totalTax),

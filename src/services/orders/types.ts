@@ -42,6 +42,8 @@ export interface Order {
   lines: OrderLine[];
   /** Without those that were refunded whole, where the API tells. */
   shownLines: OrderLine[];
+  /** Where its lines go on: a large order comes with some of them only. Empty when all are there. */
+  moreLines: string;
   shipping?: Money;
   freeShipping: number;
   tax?: Money;

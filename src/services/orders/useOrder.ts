@@ -1,4 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { areQueriesOn } from '@/services/clients/queryClient';
 import { usePaging } from '@/utils/usePaging';
+import { orderQueryService } from './orderQueryService';
+import { withMoreLines } from './readOrder';
 import type { Order } from './types';
 import { useOrders } from './useOrders';
 
@@ -17,18 +22,42 @@ const findOrder = (orders: Order[], { orderId, key }: OrderParams) =>
     ({ id }) => (orderId && bareOrderId(id) === bareOrderId(orderId)) || (key && keyOf(id) === key),
   );
 
+/** An order with all its lines; none as long as some of them are missing. */
+function useWholeOrder(order?: Order) {
+  const { id = '', moreLines = '' } = order ?? {};
+  const { data, isError, isFetching, refetch } = useQuery({
+    ...orderQueryService.getMoreLines(id, moreLines),
+    enabled: moreLines !== '' && areQueriesOn(),
+    refetchOnMount: true,
+  });
+  const whole = useMemo(
+    () => (order && data ? withMoreLines(order, data) : moreLines ? undefined : order),
+    [order, data, moreLines],
+  );
+  const hasFailed = isError && !isFetching && !whole;
+  return {
+    whole,
+    hasFailed,
+    readLines: () => void (moreLines && refetch({ cancelRefetch: false })),
+  };
+}
+
 /** One order out of the list, which is read on until it is found. */
 export function useOrder(params: OrderParams) {
   const { orders, pages, readAnew } = useOrders();
   const order = orders && findOrder(orders, params);
+  const { whole, hasFailed, readLines } = useWholeOrder(order);
   const canReadOn = pages.hasNextPage && Boolean(params.orderId || params.key);
   const { isComing, retry } = usePaging({ ...pages, hasNextPage: canReadOn }, order ? 1 : 0);
   return {
-    order,
-    hasFailed: !order && retry !== undefined && !isComing,
+    order: whole,
+    hasFailed: hasFailed || (!order && retry !== undefined && !isComing),
     /** The customer has no such order. */
     isUnknown: orders !== undefined && !order && !pages.isFetching && !isComing && !retry,
-    retry,
-    readAnew,
+    retry: hasFailed ? readLines : retry,
+    readAnew: () => {
+      readAnew();
+      readLines();
+    },
   };
 }
