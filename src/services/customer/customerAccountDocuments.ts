@@ -5,7 +5,7 @@ const customer = `id displayName firstName lastName tags
   phoneNumber { phoneNumber marketingState }
   emailAddress { emailAddress marketingState }
   defaultAddress { ${address} }
-  addresses(first: 20, reverse: true) { nodes { ${address} } }`;
+  addresses(first: 250, reverse: true) { nodes { ${address} } }`;
 
 export const queryCustomerHeadlessDocument = `query { customer { ${customer} } }`;
 

@@ -1,7 +1,7 @@
 const address = 'id phone firstName lastName address1 address2 company city province country zip';
 const customer = `acceptsMarketing createdAt displayName email firstName id lastName numberOfOrders
   phone tags updatedAt defaultAddress { ${address} }
-  addresses(first: 20, reverse: true) { nodes { ${address} } }`;
+  addresses(first: 250, reverse: true) { nodes { ${address} } }`;
 const token = 'customerAccessToken { accessToken expiresAt }';
 const errors = 'customerUserErrors { code field message }';
 

@@ -53,3 +53,13 @@ test('an address that was added elsewhere is there at the next visit', async () 
   await openScreen(ShippingAddressScreen);
   await screen.findByText('1 New Road, Apt 4 Toronto Ontario M5H 2M5');
 });
+
+test('the oldest of many addresses can still be found', async () => {
+  const { addresses } = nora();
+  const [first] = addresses;
+  const others = Array.from({ length: 60 }, (_, at) => ({ ...first!, id: `other ${at}` }));
+  addresses.unshift({ ...first!, id: 'old', address1: '1 Old Road' });
+  addresses.push(...others);
+  await openScreen(ShippingAddressScreen);
+  await screen.findByText(/^1 Old Road/);
+});

@@ -34,7 +34,7 @@ export const customerDefaultAddressUpdateDocument = `
     customerDefaultAddressUpdate(addressId: $addressId, customerAccessToken: $customerAccessToken) {
       customer {
         defaultAddress { ${address} }
-        addresses(first: 50, reverse: true) { nodes { ${address} } }
+        addresses(first: 250, reverse: true) { nodes { ${address} } }
       }
       ${errors}
     }
