@@ -1,5 +1,6 @@
-import { NativeModules } from 'react-native';
+import { AppState, NativeModules } from 'react-native';
 import { toDemo } from './demo';
+import { ledHere } from './ledHere';
 import { restartBy } from './restart';
 
 type CodePush = typeof import('@code-push-next/react-native-code-push').default;
@@ -37,6 +38,29 @@ const UNSIGNED = /(^|\/)(__MACOSX|\.DS_Store|\.codepushrelease)\//;
 
 /** Seconds. Who chooses a photo or confirms a payment in another app must find everything as it was. */
 const AWAY = 300;
+/** Milliseconds in which the phone says what people have come back for. */
+const ARRIVAL = 500;
+
+let isHeld = false;
+let returns: { remove(): void } | undefined;
+/**
+ * Starts the app again once people come back after a while. The client would do so in the moment in which a link or a
+ * message leads them back, and both would be lost: who follows one keeps the app as it is until the next time.
+ */
+function restartOnReturn() {
+  let left = Infinity;
+  returns?.remove();
+  returns = AppState.addEventListener('change', (state) => {
+    if (state === 'background') left = Date.now();
+    if (state !== 'active') return;
+    const since = left;
+    left = Infinity;
+    if (Date.now() - since < AWAY * 1000) return;
+    setTimeout(() => {
+      if (!isHeld && ledHere.at() < since) void restartBy(async () => client()?.restartApp());
+    }, ARRIVAL);
+  });
+}
 
 /** The package has drawn the app. */
 let isProven = false;
@@ -50,7 +74,7 @@ export const updates = {
     if (!phone || !found) return null;
     const { label, packageHash: hash, isMandatory, failedInstall: hasFailed } = found;
     if (!isHash(hash)) return null;
-    const { IMMEDIATE, ON_NEXT_RESUME } = phone.InstallMode;
+    const { IMMEDIATE, ON_NEXT_RESTART } = phone.InstallMode;
     return {
       label,
       hash,
@@ -66,10 +90,13 @@ export const updates = {
         return {
           label,
           hash,
-          install: (when) =>
-            when === 'now'
-              ? restartBy(() => downloaded.install(IMMEDIATE))
-              : downloaded.install(ON_NEXT_RESUME, AWAY),
+          install: async (when) => {
+            if (when === 'on return') {
+              await downloaded.install(ON_NEXT_RESTART);
+              return restartOnReturn();
+            }
+            return restartBy(() => downloaded.install(IMMEDIATE));
+          },
         };
       },
     };
@@ -81,6 +108,10 @@ export const updates = {
     const phone = client() as { getConfiguration?(): Promise<{ serverUrl: string }> } | undefined;
     const settings = await phone?.getConfiguration?.();
     if (settings) settings.serverUrl = toDemo(url);
+  },
+  /** While somebody pays, no return starts the app again, however long their bank has kept them. */
+  hold(isOn: boolean) {
+    isHeld = isOn;
   },
   /** Without this call the package counts as broken, and the next start runs the one before. */
   confirmStart() {

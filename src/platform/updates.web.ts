@@ -56,6 +56,7 @@ export const updates: typeof phone = {
   setServer: async (url) => {
     server = url;
   },
+  hold: () => {},
   confirmStart: () => {},
   clear: () => keyValueStorage.delete(RUNNING),
 };

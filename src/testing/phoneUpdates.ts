@@ -1,13 +1,13 @@
 import axios from 'axios';
 import { NativeModules } from 'react-native';
 
-const [RESTART, RESUME] = [1, 2];
+const RESTART = 1;
 
 /** The phone's half of the update client; the other half and the update server are real. */
 export const phoneUpdates = {
   codePushInstallModeImmediate: 0,
   codePushInstallModeOnNextRestart: RESTART,
-  codePushInstallModeOnNextResume: RESUME,
+  codePushInstallModeOnNextResume: 2,
   getConfiguration: async () => ({ appVersion: '1.0.0', serverUrl: 'https://nowhere.test' }),
   getUpdateMetadata: async (): Promise<object | null> => null,
   isFailedUpdate: async () => false,
@@ -19,13 +19,12 @@ export const phoneUpdates = {
     bundlePath: 'CodePush/main.jsbundle',
   })),
   installUpdate: jest.fn(async () => {}),
+  restartApp: jest.fn(),
   clearPendingRestart: () => {},
   clearUpdates: jest.fn(),
   addListener: () => {},
   removeListeners: () => {},
 };
-export const waitsForReturn = () =>
-  expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESUME, 300);
 export const waitsForRestart = () =>
   expect(phoneUpdates.installUpdate).toHaveBeenLastCalledWith(expect.anything(), RESTART, 0);
 
