@@ -106,6 +106,40 @@ describe('a customer’s cart', () => {
     expect([store().anonymousCartLines, reports()]).toEqual([[], []]);
   });
 
+  test('gets all that a guest has collected, with what was chosen in it', async () => {
+    const elsewhere = await fillElsewhere();
+    watch();
+    // each seventeenth is sold out
+    const names = Array.from({ length: 130 }, (_, at) => `${at}`).filter((at) => Number(at) % 17);
+    const engraved = names.map((value) => ({
+      ...goods(`warehouse-${value.padStart(4, '0')}`),
+      attributes: [{ key: 'Name', value }],
+    }));
+    await act(() => addToCart(engraved));
+    await signIn();
+    await waitFor(() => expect(store().cartId).toBe(elsewhere));
+    const [, ...taken] = cartById(elsewhere)!.lines;
+    expect(taken.map(({ attributes }) => attributes[0]?.value)).toEqual(names);
+  });
+
+  test('gets each piece that was engraved, also at a second try of which one thing is refused', async () => {
+    const elsewhere = await fillElsewhere();
+    watch();
+    const engraved = ['Ada', 'Bob'].map((value) => ({
+      ...goods('ceramic-mug'),
+      attributes: [{ key: 'Name', value }],
+    }));
+    await act(() => addToCart([...engraved, goods('linen-notebook')]));
+    store().setCartStore({ joining: { cartId: elsewhere, held: [goods('soy-candle')] } });
+    const userErrors = [{ field: ['lines', '2', 'merchandiseId'], message: 'Gone' }];
+    const operation = 'cartLinesAdd';
+    demo.rule({ operation, times: 1, body: { data: { [operation]: { cart: null, userErrors } } } });
+    await signIn();
+    await waitFor(() => expect(store().cartId).toBe(elsewhere));
+    const taken = cartById(elsewhere)!.lines.flatMap(({ attributes }) => attributes);
+    expect(taken.map(({ value }) => value)).toEqual(['Ada', 'Bob']);
+  });
+
   test('waits for a better connection', async () => {
     const elsewhere = await fillElsewhere();
     watch();

@@ -5,7 +5,10 @@ import { handleCartResponseError } from './cartMessages';
 import { isUnknownCart, type Turn } from './cartTurn';
 import type { Cart, CartLineInput } from './types';
 
-/** Adds lines; one that the shop refuses, which the shopper is told, keeps no other back. */
+/**
+ * Adds lines; a variant that the shop refuses, which the shopper is told, keeps no other back. Its lines stay together:
+ * what has arrived is counted by variant, and one line would pass for the next.
+ */
 async function carryLines(
   turn: Turn,
   add: AddInput,
@@ -13,12 +16,15 @@ async function carryLines(
 ): Promise<boolean> {
   const { payload } = await addToWhatWas(turn, add, known);
   if (!payload || isUnknownCart(payload)) return false;
-  if (payload.cart || add.lines.length === 1) {
+  const variants = new Set(add.lines.map(({ merchandiseId }) => merchandiseId));
+  if (payload.cart || variants.size === 1) {
     handleCartResponseError(payload);
     return true;
   }
-  for (const line of add.lines)
-    if (!(await carryLines(turn, { ...add, lines: [line] }, known))) return false;
+  for (const variant of variants) {
+    const lines = add.lines.filter(({ merchandiseId }) => merchandiseId === variant);
+    if (!(await carryLines(turn, { ...add, lines }, known))) return false;
+  }
   return true;
 }
 

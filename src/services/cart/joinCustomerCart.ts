@@ -48,7 +48,9 @@ async function takeCart(turn: Turn, server: Cart, own: Cart | null, isSameCustom
   if (isOther) {
     // Two devices may each begin a cart; the other one was the first to report its own.
     const isNew = cartToken(cartId) !== cartToken(customerCartId);
-    const lines = anonymousCartLines.length === 0 && isNew ? linesOf(own) : anonymousCartLines;
+    // What was chosen with a guest's goods, such as a name to engrave, only their cart knows.
+    const isTheirs = isNew || anonymousCartLines.length > 0;
+    const lines = own && isTheirs ? linesOf(own) : anonymousCartLines;
     updateCartCache(server);
     // Without an answer both carts stay as they are for the next try.
     if (lines.length > 0 && !(await carryOver(turn, lines, own, server))) return false;
