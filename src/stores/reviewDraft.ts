@@ -1,0 +1,19 @@
+import { createPersistStore } from './createStore';
+
+interface ReviewDraft {
+  /** What it is about; empty when no review is being written. */
+  productId: string;
+  rate: number;
+  title: string;
+  body: string;
+}
+
+const none: ReviewDraft = { productId: '', rate: 5, title: '', body: '' };
+
+/**
+ * The words of the review that is being written. Phones end the app when somebody changes in the settings what it may
+ * use, and at times when the camera needs the room.
+ */
+export const useReviewDraftStore = createPersistStore<ReviewDraft>('reviewDraft', () => none);
+
+export const forgetReviewDraft = () => useReviewDraftStore.setState(none);
