@@ -24,6 +24,9 @@ class EventManager {
   /** What is meant for a service that has not started yet. */
   private waiting: [key: string, report: Report][] = [];
 
+  /** Purchases that the shop's services have yet to hear of; none once they have started. */
+  private early?: Report[] = [];
+
   registerProvider(key: string, provider: TrackingProvider) {
     this.providers.set(key, provider);
     const due = this.waiting.filter(([awaited]) => awaited === key);
@@ -39,9 +42,17 @@ class EventManager {
     else this.waiting.push([key, report]);
   }
 
+  /** The shop's services have started, and know whose reports follow. */
+  openServices() {
+    const { early = [] } = this;
+    this.early = undefined;
+    for (const report of early) this.tell(report, (key) => key !== OWN);
+  }
+
   /** One shop's services hear nothing of the next shop. */
   dropServices() {
     this.waiting = [];
+    this.early = [];
     for (const [key, provider] of this.providers) {
       if (key === OWN) continue;
       provider.stop?.();
@@ -60,8 +71,12 @@ class EventManager {
     this.tell((provider) => provider.trackAddToCart?.(payload));
   trackProceedCheckout = (payload: TrackCheckoutPayload) =>
     this.tell((provider) => provider.trackProceedCheckout?.(payload));
-  trackCheckoutSuccess = (payload: TrackCheckoutPayload) =>
-    this.tell((provider) => provider.trackCheckoutSuccess?.(payload));
+  /** The app may hear of a purchase as soon as it starts: it had ended while somebody was paying. */
+  trackCheckoutSuccess = (payload: TrackCheckoutPayload) => {
+    const report: Report = (provider) => provider.trackCheckoutSuccess?.(payload);
+    this.early?.push(report);
+    this.tell(report, (key) => key === OWN || !this.early);
+  };
   trackAddToWishlist = (payload: TrackWishlistPayload) =>
     this.tell((provider) => provider.trackAddToWishlist?.(payload));
   trackRemoveFromWishlist = (payload: TrackWishlistPayload) =>
@@ -84,8 +99,9 @@ class EventManager {
     this.setUserId();
   };
 
-  private tell(report: Report) {
-    for (const provider of this.providers.values()) {
+  private tell(report: Report, isMeant: (key: string) => boolean = () => true) {
+    for (const [key, provider] of this.providers) {
+      if (!isMeant(key)) continue;
       try {
         report(provider);
       } catch {

@@ -153,6 +153,14 @@ test('of a purchase, each service hears what it can read, and nothing that opens
   for (const secret of [cartKey, 'opens-the-account']) expect(requests).not.toContain(secret);
 });
 
+test('a purchase that the app hears of at its start reaches the services, which start later', async () => {
+  const { cart } = (await addToCart([goods('ceramic-mug', 2)]))!;
+  eventManager.trackCheckoutSuccess({ checkout_id: '7', item: cart!.lines.nodes });
+  const end = await start();
+  await waitFor(() => expect(heard()).toHaveLength(8));
+  end();
+});
+
 test('a new account is reported without its secrets', async () => {
   const end = await start();
   const secrets = { password: 'demo1234', accessToken: 'shhh' };

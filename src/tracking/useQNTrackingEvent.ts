@@ -41,12 +41,12 @@ const QNTrackViewProductDetail = ({ product_id }: { product_id: string }) =>
 const handleTrackingShareProduct = (product_id: string) =>
   mobileApiClient.post('v1/product-trackings/shared', { product_id });
 
-const events = {
+/** Reports that only Quenlo receives. */
+export const qnEvents = {
   QNTrackDataCustomerSessionID,
   handleTrackingFirstPurchase,
   QNTrackViewProductDetail,
   handleTrackingShareProduct,
 };
 
-/** Reports that only Quenlo receives. */
-export const useQNTrackingEvent = () => events;
+export const useQNTrackingEvent = () => qnEvents;

@@ -1,3 +1,4 @@
+import { forgetCheckout } from '@/services/cart/begunCheckout';
 import { useNoteChanges } from '@/services/cart/noteChanges';
 import { useQuantityChanges } from '@/services/cart/quantityChanges';
 import { queryClient } from '@/services/clients/queryClient';
@@ -6,6 +7,7 @@ import { useAppleWalletStore } from '@/stores/appleWallet';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { useLoyaltyStore } from '@/stores/loyalty';
+import { forgetReviewDraft } from '@/stores/reviewDraft';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { eventManager } from '@/tracking/eventManager';
 
@@ -38,8 +40,10 @@ export function forgetShopper() {
   useAppStore.getState().resetCustomer();
   useCartStore.getState().clear();
   forgetCartEdits();
+  forgetCheckout();
   useLoyaltyStore.getState().clear();
   useAppleWalletStore.getState().clearAllPasses();
+  forgetReviewDraft();
   const { signOuts, setUtilsStore } = useUtilsStore.getState();
   setUtilsStore({ notificationId: '', signOuts: signOuts + 1 });
   eventManager.setUserId();

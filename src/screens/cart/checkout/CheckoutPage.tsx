@@ -27,12 +27,14 @@ interface CheckoutPageProps {
 /** The shop's own page, on which people pay. */
 export function CheckoutPage({ checkoutUrl, cartId, isCompleted, onPaid }: CheckoutPageProps) {
   const { goBack, isFocused } = useNavigation();
-  /** None while it is being asked for. */
-  const [address, setAddress] = useState<string | undefined>(() => checkoutAddress(checkoutUrl));
   const page = useRef<WebView>(null);
   const go = (url: string) =>
     page.current?.injectJavaScript(`location.assign(${scriptValue(url)}); true;`);
-  const { visit, openReturn, endReturn } = useReturns(go);
+  const { visit, openReturn, endReturn } = useReturns(cartId, go);
+  /** None while it is being asked for. */
+  const [address, setAddress] = useState<string | undefined>(
+    () => openReturn() ?? checkoutAddress(checkoutUrl),
+  );
 
   const findAddress = async () => {
     const found = openReturn() ?? (await newCheckoutAddress(checkoutUrl, cartId));

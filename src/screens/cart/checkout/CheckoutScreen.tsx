@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Header } from '@/components/header/Header';
 import { HeaderBackButton } from '@/components/header/HeaderBackButton';
 import { CloseButton } from '@/components/ui/CloseButton';
+import { updates } from '@/platform/updates';
 import { navigateToHomeScreen } from '@/routing/drawerScreens';
 import { useParams } from '@/routing/useParams';
 import { useCartData } from '@/services/cart/useCartData';
@@ -19,6 +20,10 @@ export function CheckoutScreen() {
   const { params } = useRoute();
   const [opening, setOpening] = useState({ params, count: 0 });
   if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
+  useEffect(() => {
+    updates.hold(true);
+    return () => updates.hold(false);
+  }, []);
   return <Checkout key={opening.count} />;
 }
 
@@ -31,7 +36,13 @@ function Checkout() {
   );
   const { cartLines: lines, ...cart } = useCartData(cartId);
   const total = Number(checkoutNowCart?.total ?? cart.total);
-  const { isCompleted, notePaid } = usePurchase({ cartId, lines, total, isOwnCart });
+  const { isCompleted, notePaid } = usePurchase({
+    cartId,
+    checkoutUrl,
+    lines,
+    total,
+    isOwnCart,
+  });
 
   const begin = useEffectEvent(() => {
     const [checkout_id = ''] = cartId.split('?');

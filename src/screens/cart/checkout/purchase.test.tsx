@@ -3,6 +3,7 @@ import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
 import { createCart } from '@/services/cart/cartChanges';
+import { noteCheckout } from '@/services/cart/begunCheckout';
 import { queryClient } from '@/services/clients/queryClient';
 import { loyaltyQueryKeys } from '@/services/loyalty/loyaltyQueryService';
 import * as survey from '@/services/notifications/offerSurvey';
@@ -18,6 +19,7 @@ import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { cartById, dropCart } from '../../../../demo/cart/carts';
 import { kept } from '../../../../demo/state';
 import { CheckoutScreen } from './CheckoutScreen';
+import { settleLastCheckout } from './countPurchase';
 
 const demo = useDemoShop();
 const toasts = useToasts();
@@ -180,6 +182,32 @@ describe('when the page after the payment does not load', () => {
     expect(demo.requests({ path: 'complete-cart' })).toHaveLength(1);
   });
 
+  test('nor had the payment come through: people hear of it soon after', async () => {
+    const cartId = await openCheckout();
+    await pause(100);
+    await leaveScreen();
+    await waitFor(() => expect(renewals()).toHaveLength(1));
+    expect([worth(), toasts]).toEqual([[], []]);
+    dropCart(cartById(cartId)!);
+    await waitFor(() => expect(worth()).toEqual([36]), { timeout: 4000 });
+    expect([toasts, useCartStore.getState().cartId]).toEqual([[paid], undefined]);
+  });
+
+  test('and the phone has ended the app meanwhile: the next start asks', async () => {
+    const { cart } = (await addToCart([goods('ceramic-mug', 2)]))!;
+    toasts.length = 0;
+    const { id: cartId, checkoutUrl, lines } = cart!;
+    noteCheckout({ cartId, checkoutUrl, lines: lines.nodes, total: 36, isOwnCart: true });
+    const asking = settleLastCheckout();
+    await pause(50);
+    expect([worth(), toasts]).toEqual([[], []]); // not paid so far
+    dropCart(cartById(cartId)!);
+    await asking;
+    await waitFor(() => expect(worth()).toEqual([36]));
+    await settleLastCheckout();
+    expect([toasts, worth(), useCartStore.getState().cartId]).toEqual([[paid], [36], undefined]);
+  });
+
   test('so does that of what was bought at once', async () => {
     await addToCart([goods('soy-candle')]);
     const other = await createCart({ lines: [goods('ceramic-mug')], isSetCartIdStore: false });
@@ -201,6 +229,7 @@ describe('when the page after the payment does not load', () => {
     await pause(100);
     await leaveScreen();
     await pause(300);
+    await act(() => settleLastCheckout()); // nor when they come back to the app
     expect([useCartStore.getState().cartId, worth(), toasts]).toEqual([undefined, [], []]);
   });
 });
