@@ -120,11 +120,9 @@ test.each([
 test.each([
   ['with a product', `${shop}/products/blue?a=1&vellmark_ref=AB%2012#top`, 'AB%2012'],
   ['alone', 'quenlo://vellmark_ref?vellmark_ref=AB12', 'AB12'],
-  [
-    'but not with a page that the app has no word for',
-    `${shop}/pages/a?vellmark_ref=AB`,
-    undefined,
-  ],
+  ['with the front page', `${shop}/?vellmark_ref=AB12`, 'AB12'],
+  ['with a page that the app has no word for', `${shop}/pages/a?vellmark_ref=AB`, 'AB'],
+  ["but not with a partner's page", 'https://partner.example/?vellmark_ref=AB', undefined],
 ])('a referral counts %s', (_case, address, code) => {
   expect(readDeepLink(address).referral).toBe(code);
 });

@@ -1,5 +1,6 @@
 import { CommonActions, DrawerActions, StackActions } from '@react-navigation/native';
 import type { NavigationState } from '@react-navigation/native';
+import { placeOfPayment } from '@/services/cart/begunCheckout';
 import type { ParamsOf, RouteName } from './routeParams';
 import { dispatchToRoot, navigationRef, rootStack, setRootRoutes } from './navigationRef';
 
@@ -23,7 +24,7 @@ function frontNavigator(state: NavigationState): NavigationState {
 
 /**
  * As `navigate`, also right after another press. A tab or menu screen keeps its own content: a route of
- * the same name with other parameters opens above it.
+ * the same name with other parameters opens above it. So does every page while somebody pays.
  */
 export function navigateNow<Name extends RouteName>(name: Name, params?: ParamsOf<Name>) {
   const root = rootStack();
@@ -31,7 +32,7 @@ export function navigateNow<Name extends RouteName>(name: Name, params?: ParamsO
   const front = frontNavigator(root);
   const isInFront = front.routes[front.index]?.name === name;
   const classic = CommonActions.navigate(name, params, { pop: true });
-  if (root.routes.some((route) => route.name === name)) {
+  if (root.routes.slice(placeOfPayment()).some((route) => route.name === name)) {
     dispatchToRoot(classic);
   } else if (isInFront && (front.type === 'stack' || !root.routeNames.includes(name) || !params)) {
     navigationRef.dispatch({ ...classic, target: front.key });
