@@ -12,6 +12,7 @@ import { followStartAddress, startScreens } from '@/routing/webAddresses';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { OwnLook } from '@/theme/OwnLook';
+import { wordOf } from '@/utils/records';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
 import { homeLayout, ScreenFrame } from './ScreenFrame';
 import { screens as otherScreens } from './screens';
@@ -61,7 +62,7 @@ function useFurtherHomeScreens() {
   const bar = useNavigationData().bottom_bar;
   const tabs = bar?.is_enabled ? bottomTabs(bar, { home, enabledLoyalty: false }) : [];
   return home
-    .map(({ id, name }) => ({ route: homeRoute(id), title: name }))
+    .map(({ id, name }) => ({ route: homeRoute(id), title: wordOf(name) }))
     .filter(({ route }) => !tabs.some(({ screen }) => screen === route));
 }
 

@@ -42,6 +42,15 @@ test('the back button closes what opened last, the next press what lies under it
   expect(screen.queryByText('Filters')).toBeNull();
 });
 
+test('a panel that a merchant named 2024 is called by a text, as Android demands', () => {
+  render(
+    <Modal visible accessibilityLabel={2024 as never}>
+      <Text>A sale</Text>
+    </Modal>,
+  );
+  screen.getByLabelText('2024');
+});
+
 test('a panel stays as it is while the one below it leaves', () => {
   const Opened = ({ as }: { as: string }) => <Text>{useState(as)[0]}</Text>;
   const draw = (isZipOpen: boolean) => (
