@@ -51,6 +51,12 @@ const payment = ['PAY', 'IS_READY_TO_PAY', 'UPDATE_PAYMENT_DETAILS'].map((name) 
   action: [{ $: { 'android:name': `org.chromium.intent.action.${name}` } }],
 }));
 
+/**
+ * What changes with the text size, with a foldable's other display or with a keyboard. Unless the app takes it, Android
+ * begins the activity anew, and an open checkout and all that was typed are gone.
+ */
+const taken = ['density', 'fontScale', 'navigation', 'colorMode'];
+
 module.exports = (config) =>
   withAndroidManifest(withBackupRules(config), (project) => {
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
@@ -65,6 +71,9 @@ module.exports = (config) =>
       ({ $ }) => $['android:name'] !== marketing.$['android:name'],
     );
     application.service = [...others, marketing];
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
+    const changes = new Set([...activity['android:configChanges'].split('|'), ...taken]);
+    activity['android:configChanges'] = [...changes].join('|');
     manifest.manifest.queries = [...(manifest.manifest.queries ?? []), { intent: payment }];
     return project;
   });
