@@ -39,3 +39,13 @@ test('texts of twice the size stay on a narrow screen, each in its place', async
     );
   }
 });
+
+test('where little of the screen is left, a promo code can still be entered', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Add to cart, Brass Pen').click();
+  await button(page, 'Cart, 1').click();
+  await button(page, 'View details').click();
+  await page.setViewportSize({ width: 320, height: 300 });
+  await button(page, 'Enter promo code').click({ timeout: 10_000 });
+  await page.getByRole('heading', { name: 'My rewards' }).waitFor();
+});
