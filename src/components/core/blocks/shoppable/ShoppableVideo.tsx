@@ -1,9 +1,9 @@
+import { useWindowDimensions } from 'react-native';
 import { useHiding } from '@/components/core/blocks/shared/useHiding';
 import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
-import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/config/constants';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { useCollection } from '@/services/collections/useCollection';
@@ -19,12 +19,13 @@ const CARD_WIDTH = 280;
 export default function ShoppableVideo({ settings = {}, elements }: ElementProps) {
   const { paddingHorizontalBlock, blockData } = useBlockData();
   const { t } = useTranslation();
+  const screen = useWindowDimensions();
   const isActive = useIsOnScreen(false); // a video is too expensive to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { collection, products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });
 
-  const width = SCREEN_WIDTH - 2 * paddingHorizontalBlock;
+  const width = screen.width - 2 * paddingHorizontalBlock;
   const borderRadius = parseBorderRadius();
   if (isLoading)
     return (
@@ -43,7 +44,7 @@ export default function ShoppableVideo({ settings = {}, elements }: ElementProps
       isActive={isActive}
       width={width}
       // an upright video would be higher than a tablet
-      height={Math.min(width / (videoOf(products[0])?.ratio ?? USUAL_RATIO), SCREEN_HEIGHT)}
+      height={Math.min(width / (videoOf(products[0])?.ratio ?? USUAL_RATIO), screen.height)}
       borderRadius={borderRadius}
       cardWidth={CARD_WIDTH}
       image_adjustment={elements?.video?.settings?.image_adjustment}
