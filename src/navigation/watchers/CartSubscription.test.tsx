@@ -221,14 +221,20 @@ describe('a customer’s cart', () => {
     expect([getCartData()?.note, ...cartById(elsewhere)!.codes]).toEqual(expected);
   });
 
-  test('is not touched while the guest’s is being paid for', async () => {
-    const comes = jest.spyOn(AppState, 'addEventListener');
+  /** A guest with a mug in the cart, whose account has another cart. */
+  async function signInAtCheckout() {
     const elsewhere = await fillElsewhere();
     openCheckout();
     watch();
     await act(() => addToCart([mug]));
     await signIn();
     await settle();
+    return elsewhere;
+  }
+
+  test('is not touched while the guest’s is being paid for', async () => {
+    const comes = jest.spyOn(AppState, 'addEventListener');
+    const elsewhere = await signInAtCheckout();
     expect([inShop(), inShop(elsewhere)]).toEqual([['ceramic-mug 2'], ['soy-candle 1']]);
     const readings = () => demo.requests({ operation: 'cart' }).length;
     const before = readings();
@@ -241,12 +247,7 @@ describe('a customer’s cart', () => {
   });
 
   test('gets nothing that a guest has bought who signed in at the checkout', async () => {
-    const elsewhere = await fillElsewhere();
-    openCheckout();
-    watch();
-    await act(() => addToCart([mug]));
-    await signIn();
-    await settle();
+    const elsewhere = await signInAtCheckout();
     dropCart(cartById(store().cartId!)!);
     act(() => navigationRef.goBack());
     await waitFor(() => expect(store().cartId).toBe(elsewhere));
