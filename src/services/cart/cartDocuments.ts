@@ -88,6 +88,7 @@ export const cartDiscountCodesUpdateDocument = change(
   'cartDiscountCodesUpdate',
   '$cartId: ID!, $discountCodes: [String!]!',
   'cartId: $cartId, discountCodes: $discountCodes',
+  errorsAndWarnings,
 );
 export const cartBuyerIdentityUpdateDocument = change(
   'cartBuyerIdentityUpdate',

@@ -57,7 +57,6 @@ export function useApplyReward({
     const minimum = missedMinimum(reward, cart);
     if (held?.applicable) tell('toast_code_applied', 'success');
     else if (held && minimum) toast.show({ message: minimum, variant: 'warning' });
-    else if (held) tell('inline_wrong_code', 'danger');
     else {
       const { isUnanswered } = await applyDiscountCode({
         action: 'apply',
