@@ -4,7 +4,6 @@ import { handleLogout } from '@/services/customer/signOut';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
-import { useLoyaltyStore } from '@/stores/loyalty';
 import { useShopInfoStore } from '@/stores/shopInfo';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
@@ -15,7 +14,6 @@ function forgetShop() {
   void handleLogout(); // first, while the shop can still be told
   forgetForGood();
   useCartStore.getState().setCartStore({ countryCodeDefault: null });
-  useLoyaltyStore.getState().clear();
   useAppStore.getState().setAppStore({
     defaultLanguage: null,
     currencyCode: null,
