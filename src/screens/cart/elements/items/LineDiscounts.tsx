@@ -39,7 +39,7 @@ export function LineDiscounts({ line, badge }: { line: CartLine; badge?: DesignE
             fontWeight={font_weight || '500'}
             color={color || theme.label_text_color}
           >
-            -{Math.ceil(percent)}%
+            -{percent}%
           </Typography>
         </View>
       )}
