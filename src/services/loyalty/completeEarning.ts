@@ -11,7 +11,10 @@ import type { LoyaltyEarningCompletion, LoyaltyShopData } from './types';
 import { refreshLoyaltyAllApi } from './useLoyalty';
 
 /** Milliseconds that the loyalty apps take to count what was done. */
-const UNTIL_COUNTED = 3000;
+export const UNTIL_COUNTED = 3000;
+
+/** What the shopper has done. */
+export type Earning = Omit<LoyaltyEarningCompletion, 'id'>;
 
 /** "Points earned successfully", with the merchant's word for them. */
 function earnedText(pointValue: number) {
@@ -32,7 +35,7 @@ const refreshSoon = () => void setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
  * them; shortly after, what the loyalty screens show is read anew. A failure reaches the caller.
  */
 export const completeEarning = once(
-  async (done: Omit<LoyaltyEarningCompletion, 'id'>, successMessage?: string) => {
+  async (done: Earning, successMessage?: string) => {
     const isStillIn = markMember();
     try {
       const id = idOfMember();

@@ -1,6 +1,6 @@
 import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
-import { completeEarning } from './completeEarning';
+import { earnSurely } from './earnSurely';
 
 /** Who chose to earn points by sharing a product gets them for the next product that they share. */
 export function completeShareTask() {
@@ -9,5 +9,5 @@ export function completeShareTask() {
   if (!task?.earningId || task.event !== 'share_product') return;
   if (!useAppStore.getState().customer.id) return;
   setLatestPressGetPointEvent(null);
-  completeEarning({ type: 'product', data: task }).catch(() => {});
+  earnSurely({ type: 'product', data: task }).catch(() => {});
 }

@@ -5,11 +5,14 @@ import { Linking } from 'react-native';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/routing/navigationRef';
 import { queryClient } from '@/services/clients/queryClient';
+import { earnForReview } from '@/services/reviews/earnForReview';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { quickenPauses, useToasts } from '@/testing/demoCart';
-import { becomeMember } from '@/testing/demoMember';
+import { becomeMember, memberInBooks } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
+import { pointsOf } from '../../../demo/proxy/loyalty/books';
+import { completeShareTask } from './completeShareTask';
 import { earnPoint } from './earnPoint';
 import { useLoyaltyCustomer } from './useLoyaltyCustomer';
 import { useWatchedVideo } from './useWatchedVideo';
@@ -83,6 +86,32 @@ test.each([
   await expect(earnPoint(share)).rejects.toBeDefined();
   expect(toasts).toEqual([]);
   await waitFor(() => expect(points()).toBe(before + counted));
+});
+
+test.each([
+  ['the request gets lost', { lost: true, times: 2 }],
+  ['the answer gets lost', { lost: true, acted: true, times: 1 }],
+  ['the app is too busy', { status: 429, times: 2 }],
+  ['the ways to earn can’t be read at first', { path: 'earning/list', status: 503, times: 3 }],
+])('a review earns its points once when %s', async (_case, fault) => {
+  await becomeMember();
+  useLoyaltyStore.getState().clear();
+  const before = pointsOf(memberInBooks());
+  demo.rule({ ...complete, ...fault });
+  await earnForReview({ id: '7', title: 'Mug' });
+  await earnForReview({ id: '7', title: 'Mug' });
+  expect(pointsOf(memberInBooks()) - before).toBe(100);
+});
+
+test('a product that is shared earns its points though the request gets lost', async () => {
+  await becomeMember();
+  const before = pointsOf(memberInBooks());
+  demo.rule({ ...complete, lost: true, times: 1 });
+  useLoyaltyStore.setState({
+    latestPressGetPointEvent: { event: 'share_product', earningId: '9' },
+  });
+  completeShareTask();
+  await waitFor(() => expect(pointsOf(memberInBooks()) - before).toBe(25));
 });
 
 test.each([

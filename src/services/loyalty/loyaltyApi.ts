@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { FailedRead } from '@/services/clients/answer';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
 import { isRefusedRequest } from '@/services/clients/sendOnce';
@@ -21,6 +22,9 @@ export class LoyaltyRefusal extends Error {}
 /** A clear no. After any other failure of a call that changes something it may have counted all the same. */
 export const isLoyaltyRefusal = (error: unknown) =>
   error instanceof LoyaltyRefusal || isRefusedRequest(error);
+
+/** Too many have asked at once: nothing happened yet, and the same may be asked for a little later. */
+export const isBusy = (error: unknown) => isAxiosError(error) && error.response?.status === 429;
 
 interface Call {
   path: string;
@@ -60,8 +64,8 @@ const needed = <Data>(customerId: string | undefined, run: () => Promise<Data>) 
 
 const readOf =
   <Data>(path: string, only?: 'vellmark') =>
-  ({ customerId, ...query }: PageOfCustomer) =>
-    call<Data>({ path, customerId, query, only });
+  ({ customerId, ...query }: PageOfCustomer, timeout?: number) =>
+    call<Data>({ path, customerId, query, only, timeout });
 
 /** Milliseconds: what people see of the programme waits for who they are. */
 export const RECORD_WAITS = 10_000;

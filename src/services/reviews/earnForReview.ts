@@ -17,9 +17,10 @@ export async function earnForReview(product: { id: string; title: string }) {
     (entry) => entry.userId === userId && entry.productId === product.id,
   );
   if (!userId || hasEarned || !loyaltyIntegrateWith()) return;
-  const rules = await queryClient.fetchQuery(
-    loyaltyQueryService.getLoyaltyEarningPoint({ customerId: userId }),
-  );
+  const rules = await queryClient.fetchQuery({
+    ...loyaltyQueryService.getLoyaltyEarningPoint({ customerId: userId }),
+    retry: 5, // nobody else asks again
+  });
   const rule = recordsOf<LoyaltyEarningRule>(rules.data.data).find((each) => each.event === event);
   if (rule && (await earnPoint({ action: event, payload: { earningId: rule.id, product } })))
     setReviewProductListId({ userId, productId: product.id });

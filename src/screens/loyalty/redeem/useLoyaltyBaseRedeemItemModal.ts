@@ -2,8 +2,6 @@ import { useModal } from '@ebay/nice-modal-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrency } from '@/i18n/money';
 import { useTranslation } from '@/i18n/translator';
-import { idOfMember } from '@/services/loyalty/markMember';
-import { readRewards } from '@/services/loyalty/newRewards';
 import { redemptionSteps, toStep, worthOf } from '@/services/loyalty/redemptionSteps';
 import {
   getLoyaltyRedeemConditions,
@@ -23,11 +21,8 @@ export function useLoyaltyBaseRedeemItemModal(redemptionId: string) {
   const { loyaltyRedemption, redeem, isCreateLoyaltyRedemptionPending } = useLoyaltyRedeem();
   const redeemDetail = loyaltyRedemption?.find(({ id }) => String(id) === redemptionId);
 
-  // points may have been earned or spent elsewhere, and a lost answer is looked for among the rewards
-  const readAnew = useEffectEvent(() => {
-    void refetchLoyaltyCustomerInfo();
-    void readRewards(idOfMember());
-  });
+  // points may have been earned or spent elsewhere
+  const readAnew = useEffectEvent(() => void refetchLoyaltyCustomerInfo());
   useEffect(() => readAnew(), []);
 
   // until the sheet is away: another press would be another redemption
