@@ -8,7 +8,7 @@ import { navigateInApp, parseLink } from '@/routing/designLinks';
 import { navigateToHomeScreen } from '@/routing/drawerScreens';
 import { navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
-import { forgetCheckout, noteCheckout } from '@/services/cart/begunCheckout';
+import { forgetPayments, notePayment } from '@/services/cart/payments';
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppDesignStore, type DesignScreen } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
@@ -76,7 +76,7 @@ test('the way home works with a bottom bar that lacks the home screen', async ()
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 async function openCheckout() {
   const [cartId, checkoutUrl] = ['gid://shopify/Cart/1', ''];
-  noteCheckout({ cartId, checkoutUrl, lines: [], total: 0, isOwnCart: true });
+  notePayment({ cartId, checkoutUrl, lines: [], total: 0, isOwnCart: true });
   await act(async () => navigateNow('CheckoutScreen', { cartId, checkoutUrl }));
 }
 
@@ -94,7 +94,7 @@ test('a push opens above a checkout, or leaves it in front: somebody may be payi
   await act(async () => followFromOutside({ redirectPage: 'cart' }));
   expect(routes()).toEqual([...paying, 'NotificationScreen', 'CartNavigator']);
 
-  forgetCheckout(); // it is paid
+  forgetPayments(); // it is paid
   await act(async () => followFromOutside({ redirectPage: 'home' }));
   expect(routes()).toEqual(['DrawerNavigator']);
 });

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { Suspense } from 'react';
-import { lastCheckout } from '@/services/cart/begunCheckout';
+import { paymentsUnderWay } from '@/services/cart/payments';
 import { useCartUpkeep } from '@/services/cart/useCartUpkeep';
 import { useCustomerCart } from '@/services/cart/useCustomerCart';
 import { useHasGiftApp } from '@/services/integrations/kelvo/useHasGiftApp';
@@ -12,8 +12,8 @@ const CartGifts = lazyComponent(() => import('./CartGifts'));
 
 /** The app may have ended while somebody was paying. */
 async function askAfterPayment() {
-  if (lastCheckout())
-    await (await import('@/screens/cart/checkout/countPurchase')).settleLastCheckout();
+  if (paymentsUnderWay().length > 0)
+    (await import('@/services/cart/followPayments')).followPayments(0);
 }
 
 /** Keeps the shopper's cart in step with what happens outside the cart's own screens. */

@@ -1,4 +1,4 @@
-import { forgetCheckout } from '@/services/cart/begunCheckout';
+import { forgetPayments } from '@/services/cart/payments';
 import { useNoteChanges } from '@/services/cart/noteChanges';
 import { useQuantityChanges } from '@/services/cart/quantityChanges';
 import { queryClient } from '@/services/clients/queryClient';
@@ -40,7 +40,7 @@ export function forgetShopper() {
   useAppStore.getState().resetCustomer();
   useCartStore.getState().clear();
   forgetCartEdits();
-  forgetCheckout();
+  forgetPayments();
   useLoyaltyStore.getState().setReferral({ action: 'clear' });
   useAppleWalletStore.getState().clearAllPasses();
   forgetReviewDraft();

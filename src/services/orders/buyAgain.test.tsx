@@ -2,6 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
+import { getCartData } from '@/services/cart/cartCache';
+import { removeLines } from '@/services/cart/cartChanges';
 import type { CartInput } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
@@ -71,6 +73,17 @@ test('a bundle is bought again with its parts, an appointment without its old ti
     parts,
     undefined,
   ]);
+});
+
+test('who goes back while they pay, and presses again, gets the same cart unless they have changed it', async () => {
+  const order = [line('ceramic-mug', 2), line('soy-candle', 1), line('linen-shirt', 1)];
+  const cartOf = async () => (await buy(...order))!.params.cartId;
+  const cartId = await cartOf();
+  expect(await cartOf()).toBe(cartId);
+  await act(() => removeLines(cartId, [getCartData(cartId)!.lines.nodes[0]!.id]));
+  const other = await cartOf();
+  expect(other).not.toBe(cartId);
+  expect(await cartOf()).toBe(other);
 });
 
 test('who has gone elsewhere meanwhile is not called back', async () => {

@@ -6,6 +6,7 @@ import { WebView } from '@/platform/WebView';
 import * as navigation from '@/routing/navigate';
 import { addToCart } from '@/services/cart/addToCart';
 import { cartQueryKeys } from '@/services/cart/cartQueryService';
+import { forgetPayments } from '@/services/cart/payments';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { getProductDetail } from '@/services/products/productApi';
@@ -34,6 +35,7 @@ const added = 'success: Added successfully';
 beforeEach(() => {
   jest.clearAllMocks();
   useCartStore.getState().clear();
+  forgetPayments(); // the demo shop begins anew, and no longer knows their carts
 });
 
 const hasApp = (type: string) =>

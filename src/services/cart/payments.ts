@@ -1,0 +1,90 @@
+import { rootStack } from '@/routing/navigationRef';
+import { createPersistStore } from '@/stores/createStore';
+import type { CartLine } from './types';
+
+export interface Purchase {
+  cartId: string;
+  /** As they were before: Shopify forgets a cart that was bought. */
+  lines: CartLine[];
+  total: number;
+  /** False for a cart of its own, which leaves the shopper's alone. */
+  isOwnCart: boolean;
+}
+
+interface BegunPurchase extends Purchase {
+  checkoutUrl: string;
+  /** What a separate cart was made for, and what went into it. */
+  made?: { wish: string; content: string };
+}
+
+interface Payment extends BegunPurchase {
+  /** What its page has been at; a bank's app may send people back there. */
+  places: string[];
+  seenAt: number;
+}
+
+interface Payments {
+  payments: Payment[];
+  /** The last one, as an earlier version stored it. */
+  begun?: Payment;
+}
+
+/**
+ * The payments that may be under way: whatever has come to a checkout, until it is paid. People leave its page, begin
+ * another one, and phones end an app when they need room for the bank's; `followPayments` asks what has become of them.
+ */
+const { getState, setState } = createPersistStore<Payments>(
+  'begunCheckout',
+  () => ({ payments: [] }),
+  { merge: ({ begun, payments = begun ? [begun] : [] }) => ({ payments }) },
+);
+
+/** Milliseconds. What is paid later was paid elsewhere. */
+const HOUR = 3_600_000;
+
+export const paymentsUnderWay = () =>
+  getState().payments.filter(({ seenAt }) => Date.now() - seenAt < HOUR);
+
+export const paymentOf = (cartId?: string) =>
+  paymentsUnderWay().find((payment) => payment.cartId === cartId);
+
+/** What was bought since the start: its page may say so again, and Shopify may know the cart for another moment. */
+const bought = new Set<string>();
+
+export function notePayment(purchase: BegunPurchase) {
+  const { cartId } = purchase;
+  if (bought.has(cartId)) return;
+  const others = paymentsUnderWay().filter((payment) => payment.cartId !== cartId);
+  const payment = { places: [], ...paymentOf(cartId), ...purchase, seenAt: Date.now() };
+  setState({ payments: [...others, payment] });
+}
+
+export const notePlace = (cartId: string, place: string) =>
+  setState(({ payments }) => {
+    const payment = payments.find((each) => each.cartId === cartId);
+    if (!payment) return;
+    payment.seenAt = Date.now();
+    if (!payment.places.includes(place)) payment.places.push(place);
+  });
+
+export const forgetPayment = (cartId: string) =>
+  setState(({ payments }) => ({ payments: payments.filter((each) => each.cartId !== cartId) }));
+
+/** They are of no concern to the next shopper. */
+export const forgetPayments = () => setState({ payments: [] });
+
+/** Tells whether it is news that a cart was bought. */
+export function endPayment(cartId: string) {
+  forgetPayment(cartId);
+  const isNews = !bought.has(cartId);
+  if (cartId) bought.add(cartId);
+  return isNews;
+}
+
+/** Where in the root stack somebody is paying; 0 when nobody is. Whoever goes back to a page below ends that. */
+export function placeOfPayment() {
+  const routes = rootStack()?.routes ?? [];
+  const place = routes.findIndex(({ name }) => name === 'CheckoutScreen');
+  const { cartId } = (routes[place]?.params ?? {}) as { cartId?: string };
+  return place > 0 && paymentOf(cartId) ? place : 0;
+}

@@ -1,0 +1,44 @@
+import { updateCartCache, getCartData } from './cartCache';
+import { showNoAnswer } from './cartMessages';
+import { getCheckoutUrl } from './checkoutCart';
+import { settlePayment } from './followPayments';
+import { notePayment, paymentsUnderWay } from './payments';
+import type { Cart, CartLineInput } from './types';
+
+const contentOf = ({ lines }: Cart) =>
+  lines.nodes
+    .filter(({ quantity }) => quantity > 0)
+    .map(({ merchandise, quantity }) => `${quantity} ${merchandise.id}`)
+    .join();
+
+/**
+ * The cart for what is bought past the shopper's own. Who goes back while they pay and presses again gets the same one,
+ * unless they have changed it: it can't be paid twice. Nothing when there is none to be had, or when it was paid
+ * meanwhile, which they have been told.
+ */
+export async function separateCart(
+  lines: CartLineInput[],
+  make: (lines: CartLineInput[]) => Promise<Cart | null | undefined>,
+) {
+  const wish = JSON.stringify(lines);
+  const begun = paymentsUnderWay().findLast(({ made }) => made?.wish === wish);
+  if (begun) {
+    const cart = await settlePayment(begun.cartId);
+    if (cart === undefined) showNoAnswer();
+    if (!cart) return undefined;
+    updateCartCache(cart);
+    if (contentOf(cart) === begun.made?.content)
+      return (await getCheckoutUrl(cart.id)) ? getCartData(cart.id) : undefined;
+  }
+  const cart = await make(lines);
+  if (cart)
+    notePayment({
+      cartId: cart.id,
+      checkoutUrl: cart.checkoutUrl,
+      lines: cart.lines.nodes,
+      total: Number(cart.cost.totalAmount.amount),
+      isOwnCart: false,
+      made: { wish, content: contentOf(cart) },
+    });
+  return cart ?? undefined;
+}
