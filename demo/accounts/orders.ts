@@ -2,6 +2,7 @@ import { money, priceIn, roundTo } from '../graphql/money';
 import type { Field, Fields } from '../graphql/engine';
 import { shippingCodeOf, shippingFor } from '../cart/shipping';
 import { sumsOf, type Sums } from '../cart/sums';
+import { taxIn } from '../cart/tax';
 import type { Cart } from '../cart/carts';
 import { hosts } from '../hosts';
 import { demoAddress } from '../http';
@@ -259,7 +260,7 @@ const fields: Record<string, Field> = {
   totalRefunded: amount((order) => sums(order).refunded),
   totalShipping: amount((order) => sums(order).shipping),
   totalShippingPrice: amount((order) => sums(order).shipping),
-  totalTax: amount(() => 0),
+  totalTax: amount((order) => taxIn(order.country, sums(order).total)),
 };
 
 export const orderFields: Fields = {

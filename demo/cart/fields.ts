@@ -8,7 +8,8 @@ import { noMetafields } from '../storefront/metafields';
 import { cartById, keepCart, newCart, type Cart } from './carts';
 import { discountBy } from './issuedCodes';
 import { addLines, Refused, removeLines, updateLines, type Warning } from './lines';
-import { sumsOf, type LineSums, type Sums, type Taken } from './sums';
+import { sumsOf, type LineSums, type Taken } from './sums';
+import { taxIn } from './tax';
 
 const failure = ({ code, field, message }: Refused) => ({
   cart: null,
@@ -54,6 +55,14 @@ const change =
     }
   };
 
+/** Shopify refuses who names a customer by a token that is none any more. */
+function knownBuyer(buyer: Cart['buyer'] | undefined, ...path: string[]) {
+  const token = buyer?.customerAccessToken;
+  if (!token || customerByToken(token)) return buyer;
+  const field = [...path, 'buyerIdentity', 'customerAccessToken'];
+  throw new Refused('INVALID', field, 'Customer is invalid');
+}
+
 const create: Field = (_, { input }, { country }) => {
   const { lines, discountCodes, attributes, note, buyerIdentity } = input ?? {};
   const cart = newCart({
@@ -63,6 +72,7 @@ const create: Field = (_, { input }, { country }) => {
     buyer: { ...buyerIdentity, countryCode: buyerIdentity?.countryCode ?? country },
   });
   try {
+    knownBuyer(buyerIdentity, 'input');
     const warnings = addLines(cart, lines ?? [], ['input', 'lines']);
     keepCart(cart);
     return success(cart, warnings);
@@ -88,13 +98,6 @@ const allocation = (country: string, { language }: Context) => {
         : money(country, amount),
     },
   });
-};
-
-/** Prices in Europe include the value-added tax; in the other countries it comes on top at the checkout. */
-const taxRates: Record<string, number> = { AT: 0.2, DE: 0.19, FR: 0.2, GB: 0.2 };
-const tax = ({ country, total }: Sums) => {
-  const rate = taxRates[country];
-  return rate ? money(country, total - total / (1 + rate)) : null;
 };
 
 const lineCost = (country: string, { line, subtotal, total }: LineSums) => {
@@ -143,14 +146,7 @@ export const cartFields: Fields = {
     cartAttributesUpdate: change((cart, args) => void (cart.attributes = args.attributes)),
     cartDiscountCodesUpdate: change((cart, args) => void (cart.codes = args.discountCodes ?? [])),
     cartBuyerIdentityUpdate: change((cart, { buyerIdentity }) => {
-      const token = buyerIdentity.customerAccessToken;
-      if (token && !customerByToken(token))
-        throw new Refused(
-          'INVALID',
-          ['buyerIdentity', 'customerAccessToken'],
-          'Customer is invalid',
-        );
-      Object.assign(cart.buyer, buyerIdentity);
+      Object.assign(cart.buyer, knownBuyer(buyerIdentity));
     }),
   },
   Cart: {
@@ -166,14 +162,15 @@ export const cartFields: Fields = {
     },
     cost: (cart: Cart) => {
       const sums = sumsOf(cart);
-      const total = money(sums.country, sums.total);
+      const subtotal = money(sums.country, sums.subtotal);
+      const tax = taxIn(sums.country, sums.total);
       return {
-        subtotalAmount: money(sums.country, sums.subtotal),
+        subtotalAmount: subtotal,
         subtotalAmountEstimated: true,
-        totalAmount: total,
+        totalAmount: money(sums.country, sums.total),
         totalAmountEstimated: true,
-        totalTaxAmount: tax(sums),
-        checkoutChargeAmount: total,
+        totalTaxAmount: tax ? money(sums.country, tax) : null,
+        checkoutChargeAmount: subtotal,
       };
     },
     discountAllocations: (cart: Cart, _, context) => {

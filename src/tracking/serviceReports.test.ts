@@ -114,7 +114,7 @@ test('of a purchase, each service hears what it can read, and nothing that opens
       value: price,
     },
     'ga_fb: begin_checkout': { items, ...google },
-    'ga_fb: purchase': { transaction_id: cartId, items, ...google },
+    'ga_fb: purchase': { transaction_id: cartId, items, ...google, value: paid },
 
     'klaviyo: push-tokens': expect.objectContaining({
       token: 'token',

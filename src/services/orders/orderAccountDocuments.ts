@@ -1,5 +1,6 @@
 // For the new customer accounts, an API of its own beside the Storefront API.
 const money = 'amount currencyCode';
+const value = `value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }`;
 
 const lines = `nodes {
   id title quantity productId
@@ -16,7 +17,7 @@ const lines = `nodes {
       discountApplication {
         ... on DiscountCodeApplication {
           allocationMethod targetType targetSelection code
-          value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }
+          ${value}
         }
       }
     }
@@ -26,6 +27,7 @@ pageInfo { hasNextPage endCursor }`;
 
 const order = `id name financialStatus cancelReason processedAt phone email
   lineItems(first: 20) { ${lines} }
+  discountApplications(first: 5) { nodes { targetType ${value} } }
   totalPrice { ${money} }
   totalRefunded { ${money} }
   subtotal { ${money} }

@@ -1,11 +1,8 @@
 const money = 'amount currencyCode';
-const discount = `... on DiscountCodeApplication {
-  allocationMethod applicable targetType targetSelection code
-  value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }
-}`;
+const value = `value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }`;
 
 const order = `id processedAt financialStatus fulfillmentStatus name phone email
-  discountApplications(first: 20) { nodes { ${discount} } }
+  discountApplications(first: 20) { nodes { targetType ${value} } }
   currentTotalPrice { ${money} }
   originalTotalPrice { ${money} }
   shippingAddress {
@@ -21,7 +18,12 @@ const order = `id processedAt financialStatus fulfillmentStatus name phone email
       title
       discountAllocations {
         allocatedAmount { ${money} }
-        discountApplication { ${discount} }
+        discountApplication {
+          ... on DiscountCodeApplication {
+            allocationMethod applicable targetType targetSelection code
+            ${value}
+          }
+        }
       }
       variant {
         id

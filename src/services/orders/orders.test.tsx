@@ -45,6 +45,8 @@ test.each([
     const { result } = renderHook(useOrderList, { wrapper });
     await waitFor(() => expect(result.current.orders).toHaveLength(50));
     expect(result.current.orders?.[0]).toMatchObject({ name: '#2120', total: { amount: '74.0' } });
+    const sentFree = result.current.orders?.find(({ name }) => name === '#2099');
+    expect(sentFree?.freeShipping).toBe(6); // or its amounts would not add up
 
     demo.rule({ operation, merge: { data: { customer: null } }, times: 1 });
     act(() => result.current.onEndReached());

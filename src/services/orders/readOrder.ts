@@ -101,7 +101,10 @@ export const withMoreLines = (order: Order, more: OrderLine[]): Order => ({
 /** Brings an order of either customer API into one form. */
 export function readOrder(order: Raw): Order {
   const { hasNextPage, endCursor } = recordOf(member(order.lineItems, 'pageInfo')) ?? {};
-  const shipping = moneyOf(order.totalShippingPrice) ?? moneyOf(order.totalShipping);
+  // the new accounts leave out of the total what came back: when nothing is left, neither are shipping and tax
+  const isAllBack = !amountOf(order.totalPrice) && amountOf(order.totalRefunded) > 0;
+  const { totalShippingPrice, totalShipping, totalTax } = isAllBack ? {} : order;
+  const shipping = moneyOf(totalShippingPrice) ?? moneyOf(totalShipping);
   return {
     id: textOf(order.id),
     name: textOf(order.name),
@@ -114,7 +117,7 @@ export function readOrder(order: Raw): Order {
     moreLines: hasNextPage ? textOf(endCursor) : '',
     shipping,
     freeShipping: freeShippingOf(order, amountOf(shipping)),
-    tax: moneyOf(order.totalTax),
+    tax: moneyOf(totalTax),
     refunded: moneyOf(order.totalRefunded),
     total: moneyOf(order.totalPrice),
   };

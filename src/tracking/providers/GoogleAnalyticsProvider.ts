@@ -1,6 +1,6 @@
 import type { Customer } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { currencyOf, priceOf } from '../formats';
+import { currencyOf, priceOf, totalOf } from '../formats';
 import {
   EVENT_TYPE,
   type TrackAddToCartPayload,
@@ -38,8 +38,8 @@ export class GoogleAnalyticsProvider extends ServiceProvider {
   trackProceedCheckout({ item }: TrackCheckoutPayload) {
     this.track('begin_checkout', this.worthOf(item));
   }
-  trackCheckoutSuccess({ checkout_id, item }: TrackCheckoutPayload) {
-    this.track('purchase', { transaction_id: checkout_id, ...this.worthOf(item) });
+  trackCheckoutSuccess({ checkout_id, item }: TrackCheckoutPayload, value = totalOf(item)) {
+    this.track('purchase', { transaction_id: checkout_id, ...this.worthOf(item), value });
   }
   trackAddToWishlist({
     product_id,
