@@ -18,7 +18,12 @@ export type CartAnswer = Answer<GraphQLBody<Record<string, CartPayload | null>>>
 const change = (query: string, variables: Record<string, unknown>): Promise<CartAnswer> =>
   storefrontApiClient({ query, variables });
 
-export const createCart = (input: CartInput) => change(documents.cartCreateDocument, { input });
+/** A customer's token that has run out is refused at once: the first goods don't wait for another one. */
+export const createCart = (input: CartInput): Promise<CartAnswer> =>
+  storefrontApiClient(
+    { query: documents.cartCreateDocument, variables: { input } },
+    { isTokenRenewed: false },
+  );
 
 export const cartLinesAdd = ({ cartId, lines }: { cartId: string; lines: CartLineInput[] }) =>
   change(documents.cartLinesAddDocument, { cartId, lines });

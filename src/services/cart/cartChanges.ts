@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { useAppStore } from '@/stores/appStore';
+import { getCustomer, useAppStore } from '@/stores/appStore';
 import { findCartId, useCartStore } from '@/stores/cart';
 import { markSession } from '@/stores/markSession';
 import { addLines, type AddInput } from './addLines';
@@ -42,9 +42,16 @@ export interface CreateCartInput extends CartInput {
 export async function makeCart(turn: Turn, { isSetCartIdStore = true, ...input }: CreateCartInput) {
   const { countryCodeDefault, setCartId } = useCartStore.getState();
   const countryCode = countryCodeDefault || useAppStore.getState().countryCode;
-  const request = { ...input, buyerIdentity: { ...input.buyerIdentity, countryCode } };
+  const { customerAccessToken: token } = getCustomer();
   const isStillTheirs = markSession();
-  const payload = await turn.send({ request, send: api.createCart });
+  const make = (customerAccessToken?: string) => {
+    const buyer = { ...input.buyerIdentity, ...(customerAccessToken && { customerAccessToken }) };
+    const request = { ...input, buyerIdentity: { ...buyer, countryCode } };
+    return turn.send({ request, send: api.createCart });
+  };
+  // Customers may have prices of their own. What Shopify refuses may be their token: the goods come first.
+  let payload = await make(token);
+  if (token && payload && !payload.cart) payload = await make();
   // Who has signed out or left the shop in the meantime leaves no cart to the next one on this device.
   if (payload?.cart && isSetCartIdStore && isStillTheirs()) {
     setCartId(payload.cart.id);

@@ -4,6 +4,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
 import { getCustomer } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
+import { once } from '@/utils/once';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { carryOver } from './carryOver';
 import * as api from './cartApi';
@@ -81,11 +82,13 @@ async function join(params: api.AdminCartParams) {
     const { cartId } = useCartStore.getState();
     // asked, not remembered: what has just been bought must not come along
     const own = cartId ? await readCart(cartId) : null;
+    if (!own && !isSameCustomer()) return null;
     if (!server) return offerCart(turn, own, serverId !== '');
     return (await takeCart(turn, server, own, isSameCustomer)) ? server : null;
   });
-  if (!cart || !isSameCustomer()) return false;
+  if (!cart) return false;
 
+  // also when they have signed out meanwhile: it comes back with them
   const cart_id = cleanShopifyPrefix(cart.id);
   const revenue = Number(cart.cost.subtotalAmount.amount);
   const { user_id } = params;
@@ -93,6 +96,7 @@ async function join(params: api.AdminCartParams) {
     const answer = await api.syncAdminCart({ cart_id, user_id, revenue, type: platformName });
     if (answer instanceof Error) return false;
   }
+  if (!isSameCustomer()) return false;
   queryClient.setQueryData<Awaited<ReturnType<typeof readAdminCart>>>(
     cartQueryKeys.getAdminCart(params),
     (answer) => answer && { ...answer, data: { ...answer.data, data: { cart_id } } },
@@ -106,11 +110,14 @@ const scope = { id: 'customer_cart' };
  * The server keeps one cart for each customer, which follows them from device to device. What a guest
  * has collected goes into it; a customer without one has the cart of this device reported.
  */
-export const joinCustomerCart = (params: api.AdminCartParams) =>
-  runMutation(
-    { mutationKey: cartMutationKeys.joinCustomerCart(), scope, mutationFn: join },
-    params,
-  );
+export const joinCustomerCart = once(
+  (params: api.AdminCartParams) =>
+    runMutation(
+      { mutationKey: cartMutationKeys.joinCustomerCart(), scope, mutationFn: join },
+      params,
+    ),
+  (params) => params,
+);
 
 export const isJoining = () =>
   queryClient.isMutating({ mutationKey: cartMutationKeys.joinCustomerCart() }) > 0;

@@ -24,6 +24,8 @@ interface Settings {
   signal?: AbortSignal;
   /** Milliseconds after which there is no answer. */
   timeout?: number;
+  /** Whether a shopper's token that has run out is renewed on the way; true by default. */
+  isTokenRenewed?: boolean;
 }
 
 /** A language or country code as the design of the GraphQL context writes it. */
@@ -120,13 +122,14 @@ async function withShopAccess<Sent extends Answer<unknown>>(ask: () => Promise<S
 /**
  * Shopify's Storefront API in the shopper's language and country, and the Customer Account API.
  * A call always completes: with the answer, errors included, or with a failure without body.
- * A shopper's token that has run out is renewed on the way.
  */
 export const storefrontApiClient = <Data>(
   body: StorefrontRequest,
-  { url = '', ...settings }: Settings = {},
-): Promise<Answer<GraphQLBody<Data>>> =>
-  withGoodToken(body, (request) => {
+  { url = '', isTokenRenewed = true, ...settings }: Settings = {},
+): Promise<Answer<GraphQLBody<Data>>> => {
+  const send = (request: StorefrontRequest) => {
     const ask = (): Promise<Answer<GraphQLBody<Data>>> => client.post(url, request, settings);
     return url || body.extraData?.isHeadless ? ask() : withShopAccess(ask);
-  });
+  };
+  return isTokenRenewed ? withGoodToken(body, send) : send(body);
+};
