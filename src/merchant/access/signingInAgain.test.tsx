@@ -150,3 +150,22 @@ test('a push that nobody waits for any more goes out with the new sign-in', asyn
     isAsWritten: true,
   });
 });
+
+test('one that failed for want of it, and whose editor is closed, can be sent again after it', async () => {
+  const shop = { ...useShopAdminStore.getState().shopAdminPreview!, accessToken: 'worn-out' };
+  useShopAdminStore.setState({ shopAdminPreview: shop });
+  const sendAgain = async () => {
+    const told = await screen.findByText('“Tea” did not go out.');
+    await press('Send again');
+    await act(async () => void fireEvent(told, 'dismiss'));
+  };
+  await act(() => launchCampaign({ draft: -2, shop, payload: push }, () => {}));
+  await sendAgain();
+  await screen.findByText('Continue with email'); // which would close a sheet that tells of another failure
+  await act(() => new Promise((done) => setTimeout(done, 200)));
+  expect(screen.queryByText('“Tea” did not go out.')).toBeNull();
+  const accessToken = newToken(hosts.shop);
+  act(() => useShopPreviewStore.getState().addToPreviewList({ ...shop, accessToken }));
+  await sendAgain();
+  await waitFor(() => expect(toasts).toEqual(['toast: Notification created']));
+});

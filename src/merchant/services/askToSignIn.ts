@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
 import { areTabsOpen } from '@/routing/side';
 import { useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 
 let held = 0;
 let waiting: (() => void) | undefined;
@@ -34,6 +35,20 @@ export function holdSignIn() {
     waiting?.();
     waiting = undefined;
   };
+}
+
+/** Completes once the merchant has signed in to a shop anew, at once or later. */
+export function signInAnew({ shopDomain }: PreviewShop) {
+  askToSignIn(shopDomain);
+  const tokenIn = ({ previewList }: { previewList: PreviewShop[] }) =>
+    previewList.find((shop) => shop.shopDomain === shopDomain)?.accessToken;
+  return new Promise<void>((done) => {
+    const stop = useShopPreviewStore.subscribe((state, before) => {
+      if (!tokenIn(state) || tokenIn(state) === tokenIn(before)) return;
+      stop();
+      done();
+    });
+  });
 }
 
 /** For a sheet with a form. */
