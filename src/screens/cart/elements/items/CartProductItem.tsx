@@ -78,7 +78,7 @@ function LineEnd(props: LineProps) {
 
 const styles = StyleSheet.create({
   line: { gap: 12, paddingVertical: 12, borderBottomWidth: 1 },
-  leaving: { opacity: 0.5 },
+  leaving: { opacity: 0.5, pointerEvents: 'none' },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   middle: { flex: 3, gap: 6 },
   end: { flex: 2, alignSelf: 'stretch', alignItems: 'flex-end', gap: 8 },

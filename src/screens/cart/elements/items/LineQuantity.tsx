@@ -1,5 +1,5 @@
 import { QuantityButton } from '@/components/cart/QuantityButton';
-import { useQuantityChanges } from '@/services/cart/quantityChanges';
+import { dropQuantityChange, useQuantityChanges } from '@/services/cart/quantityChanges';
 import { CartProductItemQuantity } from './CartProductItemQuantity';
 import type { LineProps } from './lineProps';
 
@@ -34,6 +34,7 @@ export function LineQuantity({
       disabledMinus={!merchandise.availableForSale}
       disabledPlus={!merchandise.availableForSale}
       onChangeQuantity={onChangeQuantity}
+      onEmpty={() => dropQuantityChange(id)}
       onRemove={onPressRemove}
     />
   );

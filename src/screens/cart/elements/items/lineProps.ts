@@ -6,7 +6,8 @@ export interface LineProps extends DesignElement {
   cartLineItem: CartLine;
   /** Asks first. */
   onPressRemove: () => void;
-  onChangeQuantity: (quantity: number) => void;
+  /** `quiet`: milliseconds without another change until the shop hears of it. */
+  onChangeQuantity: (quantity: number, quiet?: number) => void;
 }
 
 /** Whether the design puts an element there: "badge" is the middle of the line, "price" its end. */
