@@ -17,6 +17,9 @@ const unused = new RegExp(
     '/@sentry/react-native/dist/js/(feedback|profiling|replay|touchevents|tracing/reactnativeprofiler)',
     '/@sentry/react-native/dist/js/tracing/integrations/(appStart|stalltracking)',
     '/@react-native-firebase/analytics/dist/module/structs?\\.', // checks for calls other than `logEvent`
+    '/react-native-svg/lib/module/lib/extract/transform', // browsers read transforms by themselves
+    // of the ways in which things enter and leave, the app only fades
+    '/react-native-reanimated/.+/web/animation/(?!Fade)',
     '/react-native-reanimated/src/(common/web|layoutReanimation/web|ReanimatedModule/js-reanimated)/', // for browsers
   ].join('|'),
 );

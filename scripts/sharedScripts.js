@@ -1,6 +1,7 @@
 // In a browser, Expo puts whatever two late scripts have in common into one that loads before the first screen. Here
 // the late scripts bring it along: what many of them need in a file of its own, the rest beside each.
 const { createHash } = require('node:crypto');
+const { writeIds } = require('./moduleIds');
 
 /** Below this many characters a file of its own costs more than a second copy. */
 const SMALL = 30_000;
@@ -84,6 +85,10 @@ function splitShared(artifacts, graph, idFor) {
   return [{ ...runtime, source, filename }, ...others, ...added.values()];
 }
 
+/** Eight letters tell two versions of a script apart, and the first scripts name hundreds of others. */
+const shortenNames = (text) =>
+  text.replace(/(static\/js\/web\/[^"'\s]+-[\da-f]{8})[\da-f]+(?=\.js)/g, '$1');
+
 /** Every module was made short by itself. The same short names in all of them pack better. */
 async function packEntry(artifacts, { minifierPath, minifierConfig }) {
   const entry = artifacts.find(
@@ -103,8 +108,13 @@ module.exports = (config) => {
     const context = { platform, environment: customTransformOptions?.environment ?? 'client' };
     const idFor = (path) => options.createModuleId(path, context);
     const artifacts = splitShared(result.artifacts, graph, idFor);
-    if (!artifacts.some(({ type }) => type === 'map'))
-      await packEntry(artifacts, config.transformer);
+    const hasMap = artifacts.some(({ type }) => type === 'map');
+    for (const each of artifacts) {
+      each.filename = shortenNames(each.filename);
+      each.metadata.requires = each.metadata.requires?.map(shortenNames);
+      if (each.type === 'js') each.source = writeIds(shortenNames(each.source), hasMap);
+    }
+    if (!hasMap) await packEntry(artifacts, config.transformer);
     return { ...result, artifacts };
   };
   config.serializer.customSerializer = Object.assign(serializeSplit, serialize);
