@@ -119,6 +119,20 @@ test('an automated push is created once and started once', async () => {
   expect(demo.requests({ path: 'check-auto-notification' })).toHaveLength(1);
 });
 
+test('the devices of one automated push are not the next one’s', async () => {
+  const starts = () => demo.requests({ path: 'update-status-auto' });
+  for (const count of [1, 2]) {
+    fireEvent(screen.getByRole('switch'), 'valueChange', true);
+    await waitFor(() => expect(front()).toBe('SendNotificationScreen'));
+    if (count === 1) fireEvent.press(screen.getByText(/^iOS/));
+    await tap('Send');
+    await waitFor(() =>
+      expect([starts().length, front()]).toEqual([count, 'AdminBottomNavigator']),
+    );
+  }
+  expect(starts().map(({ body }) => body?.sent_to_android)).toEqual([false, true]);
+});
+
 test.each([
   ['Notification created', {}],
   ['“New cups” did not go out.', { status: 422 }],

@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { CONFIG } from '@/config/config';
+import { merchantStack } from '@/routing/side';
 import type { MobileApiResponse } from '@/services/clients/answer';
 import { createClient } from '@/services/clients/axiosConfig';
 import { logErrorApiSentry } from '@/services/clients/errorReports';
@@ -39,7 +40,8 @@ client.interceptors.response.use(undefined, (failure: AxiosError<MobileApiRespon
   logErrorApiSentry({ errorName: '[Admin API v3]', response });
   const shop = useShopAdminStore.getState().shopAdminPreview;
   const isOurs = config?.headers.get('Authorization') === `Bearer ${shop?.accessToken}`;
-  if (isSignedOut(failure) && isOurs && !config?.url?.startsWith('auth/'))
+  const isSigningIn = merchantStack()?.routes.at(-1)?.name === 'AuthenticateEmailScreen';
+  if (isSignedOut(failure) && isOurs && !isSigningIn && !config?.url?.startsWith('auth/'))
     askToSignIn(shop?.shopDomain);
   throw failure;
 });

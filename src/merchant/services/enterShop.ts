@@ -8,6 +8,7 @@ import { useShopAdminStore, type AdminShopDetail } from '@/stores/shopAdmin';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { isOn } from '@/utils/records';
+import { markShop } from './markShop';
 import { matchShops } from './matchShops';
 import type { Merchant } from './shopAdminApi';
 
@@ -23,25 +24,27 @@ function open({ shopify_domain, access_token }: Merchant, detail: AdminShopDetai
   const listed = useShopPreviewStore
     .getState()
     .previewList.find(({ shopDomain }) => shopDomain === shopify_domain);
-  const { shopAdminPreview, setShopAdminPreview, setShopDetail } = useShopAdminStore.getState();
-  // Another theme may have been looked at meanwhile: tabs that are open go on with their own.
+  const { shopAdminPreview, shopDetail, setShopAdminPreview, setShopDetail } =
+    useShopAdminStore.getState();
+  // Another theme may have been looked at or published meanwhile: tabs that are open go on with their own.
   const isOpen = areTabsOpen() && shopAdminPreview?.shopDomain === shopify_domain;
+  const before = shopDetail?.theme_id;
+  const ownTheme = String(before) === String(detail.theme_id) ? null : before;
+  const themeId = isOpen ? shopAdminPreview.themeId || ownTheme : listed?.themeId;
+  const isSame = markShop();
   const shop: PreviewShop = {
     ...listed,
-    themeId: (isOpen ? shopAdminPreview : listed)?.themeId ?? null,
+    themeId: themeId ?? null,
     mode: 'preview',
     shopDomain: shopify_domain,
     accessToken: access_token,
   };
-  const isSame =
-    shopAdminPreview?.shopDomain === shopify_domain &&
-    String(shopAdminPreview.themeId || detail.theme_id) === String(shop.themeId || detail.theme_id);
-  if (!isSame) {
+  setShopAdminPreview(shop);
+  setShopDetail(shopify_domain, detail);
+  if (!isSame()) {
     useAdminBrandingStore.getState().clearBrandingDraft();
     useAdminNavigationStore.getState().clearNavigationDraft();
   }
-  setShopAdminPreview(shop);
-  setShopDetail(shopify_domain, detail);
   matchShops();
   // A shop without a theme of its own here works on the live one. A scanned id is a text.
   const isOtherTheme = Boolean(shop.themeId) && String(shop.themeId) !== String(detail.theme_id);
@@ -50,7 +53,7 @@ function open({ shopify_domain, access_token }: Merchant, detail: AdminShopDetai
 
   switchQueries(true);
   // The tabs are drawn anew and ask for what they show. What no screen shows would not be fetched again by itself.
-  queryClient.removeQueries(isSame ? { type: 'inactive' } : {});
+  queryClient.removeQueries(isSame() ? { type: 'inactive' } : {});
   void queryClient.invalidateQueries();
 }
 

@@ -1,8 +1,8 @@
 import { useShopAdminStore } from '@/stores/shopAdmin';
 
 const shopNow = () => {
-  const { shopDomain, themeId } = useShopAdminStore.getState().shopAdminPreview ?? {};
-  return `${shopDomain}/${themeId ?? ''}`;
+  const { shopAdminPreview: shop, shopDetail } = useShopAdminStore.getState();
+  return `${shop?.shopDomain}/${shop?.themeId || shopDetail?.theme_id}`;
 };
 
 /**
