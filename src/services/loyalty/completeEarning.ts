@@ -5,7 +5,7 @@ import { toast } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { isLoyaltyRefusal, loyaltyApi } from './loyaltyApi';
 import { loyaltyQueryKeys } from './loyaltyQueryService';
-import { idOfMember, markMember } from './markMember';
+import { idOfMember } from './markMember';
 import { _getCustomContentWithPointBranding } from './pointTexts';
 import type { LoyaltyEarningCompletion, LoyaltyShopData } from './types';
 import { refreshLoyaltyAllApi } from './useLoyalty';
@@ -13,8 +13,8 @@ import { refreshLoyaltyAllApi } from './useLoyalty';
 /** Milliseconds that the loyalty apps take to count what was done. */
 export const UNTIL_COUNTED = 3000;
 
-/** What the shopper has done. */
-export type Earning = Omit<LoyaltyEarningCompletion, 'id'>;
+/** What a member has done: by default who is signed in. */
+export type Earning = LoyaltyEarningCompletion;
 
 /** "Points earned successfully", with the merchant's word for them. */
 function earnedText(pointValue: number) {
@@ -36,12 +36,11 @@ const refreshSoon = () => void setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
  */
 export const completeEarning = once(
   async (done: Earning, successMessage?: string) => {
-    const isStillIn = markMember();
+    const { id = idOfMember() } = done;
     try {
-      const id = idOfMember();
-      const answer = await loyaltyApi.completeLoyaltyEarningPoint({ id, ...done });
+      const answer = await loyaltyApi.completeLoyaltyEarningPoint({ ...done, id });
       const message = successMessage ?? earnedText(Number(answer.data.data?.points) || 0);
-      if (isStillIn()) toast.show({ variant: 'success', message });
+      if (idOfMember() === id) toast.show({ variant: 'success', message });
       refreshSoon();
       return true;
     } catch (error) {

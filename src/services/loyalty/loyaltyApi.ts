@@ -26,6 +26,9 @@ export const isLoyaltyRefusal = (error: unknown) =>
 /** Too many have asked at once: nothing happened yet, and the same may be asked for a little later. */
 export const isBusy = (error: unknown) => isAxiosError(error) && error.response?.status === 429;
 
+/** A no that will stay one. */
+export const isFinalNo = (error: unknown) => isLoyaltyRefusal(error) && !isBusy(error);
+
 interface Call {
   path: string;
   customerId?: string;

@@ -6,7 +6,13 @@ import { sendOnce } from '@/services/clients/sendOnce';
 import { toast, type ToastVariant } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { recordsOf } from '@/utils/records';
-import { isLoyaltyRefusal, loyaltyApi, LoyaltyRefusal, RECORD_WAITS } from './loyaltyApi';
+import {
+  isFinalNo,
+  isLoyaltyRefusal,
+  loyaltyApi,
+  LoyaltyRefusal,
+  RECORD_WAITS,
+} from './loyaltyApi';
 import { loyaltyQueryKeys } from './loyaltyQueryService';
 import { idOfMember, markMember } from './markMember';
 import { refreshLoyalty } from './refreshLoyalty';
@@ -39,11 +45,13 @@ async function readBalance(customerId: string) {
   return points;
 }
 
-/** The newest ones; nothing when they can't be read. */
+/** The newest ones; nothing where an app doesn't tell. */
 const readRewards = (customerId: string) =>
   loyaltyApi.getLoyaltyReward({ customerId, page: 1, perPage: 10 }, RECORD_WAITS).then(
     ({ data }) => recordsOf<LoyaltyReward>(data.data?.items),
-    () => undefined,
+    (error): undefined => {
+      if (!isFinalNo(error)) throw error;
+    },
   );
 
 /** What one side does not tell speaks against nothing. */

@@ -19,9 +19,10 @@ const save = once(
       const message = reason || translator.t('integrations:redeem_error');
       toast.show({ message, variant: 'danger' });
       return false;
+    } finally {
+      refreshLoyaltyAllApi(); // without an answer, too, it may have counted
     }
     toast.show({ message: translator.t('integrations:referral_code_updated'), variant: 'success' });
-    refreshLoyaltyAllApi();
     return true;
   },
   (code) => [idOfMember(), code],

@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { ScrollView } from '@/components/ui/ScrollView';
+import { refetchFailed } from '@/services/clients/queryClient';
 import { refreshLoyaltyAllApi } from '@/services/loyalty/useLoyalty';
 import { useTheme } from '@/theme/theme';
 import { lazyComponent } from '@/utils/lazyComponent';
+import { useOnVisit } from '@/utils/useOnVisit';
 import { LoyaltyBaseCustomerCard } from '../cards/LoyaltyBaseCustomerCard';
 import { HomeSection } from './HomeSection';
 import { LoyaltyBasePointBalanceSection } from './LoyaltyBasePointBalanceSection';
@@ -45,6 +47,7 @@ export function LoyaltyRootScreen() {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
+  useOnVisit(() => void refetchFailed());
   const refresh = () => {
     refreshLoyaltyAllApi();
     setAttempt(attempt + 1);
