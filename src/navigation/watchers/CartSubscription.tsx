@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { paymentsUnderWay } from '@/services/cart/payments';
 import { useCartUpkeep } from '@/services/cart/useCartUpkeep';
 import { useCustomerCart } from '@/services/cart/useCustomerCart';
 import { useHasGiftApp } from '@/services/integrations/kelvo/useHasGiftApp';
 import { shopInfoQueryService } from '@/services/shop/shopInfoQueryService';
+import { cartIdSelector, useCartStore } from '@/stores/cart';
 import { lazyComponent } from '@/utils/lazyComponent';
 import { useWhileActive } from '@/utils/useWhileActive';
 
@@ -22,6 +23,10 @@ export function CartSubscription() {
   useCustomerCart();
   useCartUpkeep();
   useWhileActive(() => void askAfterPayment().catch(() => {}));
+  const hasCart = Boolean(useCartStore(cartIdSelector));
+  useEffect(() => {
+    if (!hasCart) void askAfterPayment().catch(() => {}); // it may have been paid just now
+  }, [hasCart]);
   return useHasGiftApp() ? (
     <Suspense>
       <CartGifts />

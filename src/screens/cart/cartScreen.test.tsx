@@ -16,6 +16,7 @@ import { goods, inShop, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { cartById } from '../../../demo/cart/carts';
+import { giftApp } from '../../../demo/data/integrations';
 import { hosts } from '../../../demo/hosts';
 import { CartScreen } from './CartScreen';
 
@@ -299,6 +300,15 @@ describe('what was typed or tapped a moment before', () => {
       await waitFor(() => expect(navigateNow).toHaveBeenCalled());
     },
   );
+
+  test('takes a gift along that it no longer earns', async () => {
+    demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
+    await openCart(goods('soy-candle', 3), goods('gift-wrapping'));
+    await typeQuantity('1');
+    await pressText('Check out');
+    await waitFor(() => expect(navigateNow).toHaveBeenCalled());
+    expect(inShop()).toEqual(['soy-candle 1']);
+  });
 
   test('keeps the checkout closed when the shop has less', async () => {
     await openCart(goods('linen-shirt', 3, 'Navy / M'));

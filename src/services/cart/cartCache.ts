@@ -3,6 +3,7 @@ import { getCustomer } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { tellNews } from './cartNews';
 import { cartQueryKeys } from './cartQueryService';
+import { noteContent } from './payments';
 import type { Cart } from './types';
 
 const storedCartId = () => useCartStore.getState().cartId ?? '';
@@ -29,5 +30,6 @@ export function updateCartCache(cart: Cart, cartId = cart.id) {
   void queryClient.cancelQueries({ queryKey, exact: true });
   tellNews(cart, getCartData(cartId), true);
   queryClient.setQueryData(queryKey, cart);
+  noteContent(cart);
   if (cartId === storedCartId()) rememberGuestLines(cart);
 }

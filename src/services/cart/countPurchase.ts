@@ -6,6 +6,7 @@ import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
 import { eventManager } from '@/tracking/eventManager';
 import { qnEvents } from '@/tracking/useQNTrackingEvent';
+import { addToCart } from './addToCart';
 import { completeCart } from './completeCart';
 import { endPayment, type Purchase } from './payments';
 
@@ -21,9 +22,10 @@ const refreshOrders = () =>
   });
 
 /** Tells everybody whom a purchase concerns; once, however often it is reported. */
-export function countPurchase({ cartId, lines, total, isOwnCart }: Purchase) {
+export function countPurchase({ cartId, lines, total, isOwnCart, more = [] }: Purchase) {
   if (!endPayment(cartId)) return;
   completeCart(cartId, isOwnCart);
+  if (more.length > 0) void addToCart(more);
   setTimeout(refreshOrders, UNTIL_LISTED);
   setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
 

@@ -3,7 +3,7 @@ import { toast } from '@/stores/toast';
 import { readCart } from './cartQueryService';
 import { countPurchase } from './countPurchase';
 import { untilCheckoutCloses } from './isCheckoutOpen';
-import { paymentOf, paymentsUnderWay } from './payments';
+import { paymentOf, paymentsUnderWay, readPaymentsAgain } from './payments';
 
 /**
  * Asks Shopify what has become of a payment: a cart is there until it is bought. If it was, the purchase counts,
@@ -11,6 +11,7 @@ import { paymentOf, paymentsUnderWay } from './payments';
  */
 export async function settlePayment(cartId: string) {
   const cart = await readCart(cartId).catch(() => undefined);
+  readPaymentsAgain();
   const payment = paymentOf(cartId); // none when it has been settled meanwhile, or somebody else may be shopping
   if (cart !== null || !payment) return cart;
   const message = translator.t('cart_checkout:toast_paid');

@@ -10,6 +10,7 @@ import { carryOver } from './carryOver';
 import * as api from './cartApi';
 import { updateCartCache } from './cartCache';
 import { makeCart } from './cartChanges';
+import { asInput } from './cartContent';
 import { handleCartResponseError } from './cartMessages';
 import { cartMutationKeys, cartQueryKeys, readCart } from './cartQueryService';
 import { cartToken } from './cartToken';
@@ -17,24 +18,14 @@ import { inTurn, type Turn } from './cartTurn';
 import { moveNote } from './noteChanges';
 import { isCheckoutOpen } from './isCheckoutOpen';
 import { saveEdits } from './openEdits';
-import type { Cart, CartLineInput } from './types';
+import type { Cart } from './types';
 
 const readAdminCart = (params: api.AdminCartParams) => read(api.getAdminCart(params));
-
-/** The lines of a cart, to be put into another one. */
-const linesOf = (cart: Cart | null | undefined): CartLineInput[] =>
-  (cart?.lines.nodes ?? [])
-    .filter(({ quantity }) => quantity > 0)
-    .map(({ attributes, merchandise, quantity }) => ({
-      merchandiseId: merchandise.id,
-      quantity,
-      attributes: attributes.map(({ key, value }) => ({ key, value })),
-    }));
 
 /** Without a cart on the server: the one of this device, if there is anything to go into one. */
 async function offerCart(turn: Turn, own: Cart | null, hadOne: boolean) {
   const { anonymousCartLines: lines, setAnonymousCartLines } = useCartStore.getState();
-  const isWanted = hadOne || lines.length > 0 || linesOf(own).length > 0;
+  const isWanted = hadOne || lines.length > 0 || asInput(own?.lines.nodes).length > 0;
   if (!isWanted) return null;
   const payload = own ? { cart: own } : await makeCart(turn, { lines });
   handleCartResponseError(payload);
@@ -51,7 +42,7 @@ async function takeCart(turn: Turn, server: Cart, own: Cart | null, isSameCustom
     const isNew = cartToken(cartId) !== cartToken(customerCartId);
     // What was chosen with a guest's goods, such as a name to engrave, only their cart knows.
     const isTheirs = isNew || anonymousCartLines.length > 0;
-    const lines = own && isTheirs ? linesOf(own) : anonymousCartLines;
+    const lines = own && isTheirs ? asInput(own.lines.nodes) : anonymousCartLines;
     updateCartCache(server);
     // Without an answer both carts stay as they are for the next try.
     if (lines.length > 0 && !(await carryOver(turn, lines, own, server))) return false;

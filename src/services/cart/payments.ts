@@ -1,6 +1,7 @@
 import { rootStack } from '@/routing/navigationRef';
 import { createPersistStore } from '@/stores/createStore';
-import type { CartLine } from './types';
+import { asInput } from './cartContent';
+import type { Cart, CartLine, CartLineInput } from './types';
 
 export interface Purchase {
   cartId: string;
@@ -9,6 +10,8 @@ export interface Purchase {
   total: number;
   /** False for a cart of its own, which leaves the shopper's alone. */
   isOwnCart: boolean;
+  /** What was put into the cart after its checkout had been left, which does not sell it. */
+  more?: CartLineInput[];
 }
 
 interface BegunPurchase extends Purchase {
@@ -33,11 +36,14 @@ interface Payments {
  * The payments that may be under way: whatever has come to a checkout, until it is paid. People leave its page, begin
  * another one, and phones end an app when they need room for the bank's; `followPayments` asks what has become of them.
  */
-const { getState, setState } = createPersistStore<Payments>(
+const { getState, setState, readAgain } = createPersistStore<Payments>(
   'begunCheckout',
   () => ({ payments: [] }),
   { merge: ({ begun, payments = begun ? [begun] : [] }) => ({ payments }) },
 );
+
+/** In a browser another tab may have heard how one has ended. */
+export const readPaymentsAgain = readAgain;
 
 /** Milliseconds. What is paid later was paid elsewhere. */
 const HOUR = 3_600_000;
@@ -55,8 +61,20 @@ export function notePayment(purchase: BegunPurchase) {
   const { cartId } = purchase;
   if (bought.has(cartId)) return;
   const others = paymentsUnderWay().filter((payment) => payment.cartId !== cartId);
-  const payment = { places: [], ...paymentOf(cartId), ...purchase, seenAt: Date.now() };
+  const payment = { places: [], ...paymentOf(cartId), more: [], ...purchase, seenAt: Date.now() };
   setState({ payments: [...others, payment] });
+}
+
+/** Hears of every change of a cart. */
+export function noteContent({ id: cartId, lines }: Cart) {
+  const payment = paymentOf(cartId);
+  if (!payment?.isOwnCart) return;
+  const sold = (id: string) => payment.lines.find((line) => line.id === id)?.quantity ?? 0;
+  const rest = lines.nodes.map((line) => ({ ...line, quantity: line.quantity - sold(line.id) }));
+  const changed = { ...payment, more: asInput(rest) };
+  setState(({ payments }) => ({
+    payments: payments.map((each) => (each.cartId === cartId ? changed : each)),
+  }));
 }
 
 export const notePlace = (cartId: string, place: string) =>

@@ -1,15 +1,10 @@
 import { updateCartCache, getCartData } from './cartCache';
+import { contentOf } from './cartContent';
 import { showNoAnswer } from './cartMessages';
 import { getCheckoutUrl } from './checkoutCart';
 import { settlePayment } from './followPayments';
 import { notePayment, paymentsUnderWay } from './payments';
 import type { Cart, CartLineInput } from './types';
-
-const contentOf = ({ lines }: Cart) =>
-  lines.nodes
-    .filter(({ quantity }) => quantity > 0)
-    .map(({ merchandise, quantity }) => `${quantity} ${merchandise.id}`)
-    .join();
 
 /**
  * The cart for what is bought past the shopper's own. Who goes back while they pay and presses again gets the same one,
@@ -27,18 +22,18 @@ export async function separateCart(
     if (cart === undefined) showNoAnswer();
     if (!cart) return undefined;
     updateCartCache(cart);
-    if (contentOf(cart) === begun.made?.content)
+    if (contentOf(cart.lines.nodes) === begun.made?.content)
       return (await getCheckoutUrl(cart.id)) ? getCartData(cart.id) : undefined;
   }
   const cart = await make(lines);
-  if (cart)
+  if (cart?.totalQuantity)
     notePayment({
       cartId: cart.id,
       checkoutUrl: cart.checkoutUrl,
       lines: cart.lines.nodes,
       total: Number(cart.cost.totalAmount.amount),
       isOwnCart: false,
-      made: { wish, content: contentOf(cart) },
+      made: { wish, content: contentOf(cart.lines.nodes) },
     });
   return cart ?? undefined;
 }

@@ -1,20 +1,24 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo } from 'react';
+import { queryClient } from '@/services/clients/queryClient';
 import { kelvoFormatUpsertParams } from '@/services/integrations/kelvo/kelvoFormatUpsertParams';
 import {
   kelvoQueryService,
   type KelvoGiftLine,
   type KelvoGiftResult,
 } from '@/services/integrations/kelvo/kelvoQueryService';
-import { useAppStore } from '@/stores/appStore';
+import { getCustomer, useAppStore, type Customer } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { addShopifyPrefix } from '@/utils/shopifyId';
 import { addToCart } from './addToCart';
 import { askOnce } from './askOnce';
 import { getCartData } from './cartCache';
 import { updateLines } from './cartChanges';
+import { contentOf } from './cartContent';
+import { changesEnded } from './cartTurn';
 import { applyDiscountCode } from './discountCodes';
-import type { Cart } from './types';
+import { untilCheckoutCloses } from './isCheckoutOpen';
+import type { Cart, CartLine } from './types';
 import { useCartData } from './useCartData';
 
 const asNewLine = ({ variant_id, quantity, properties }: KelvoGiftLine) => ({
@@ -34,8 +38,13 @@ const holds = ({ lines }: Cart, gift: KelvoGiftLine) => {
   return pieces.some(({ quantity }) => quantity > 0) === gift.quantity > 0;
 };
 
-/** Gives a cart the codes and the gifts that the gift app has found for it. */
-async function applyGifts(cartId: string, { codes, gifts_change }: KelvoGiftResult) {
+/** Gives a cart the codes and the gifts that the gift app has found for what was in it. */
+async function applyGifts(
+  cartId: string,
+  lines: CartLine[],
+  { codes, gifts_change }: KelvoGiftResult,
+) {
+  await untilCheckoutCloses();
   const cart = getCartData(cartId);
   const present = [...(cart?.discountCodes ?? []), ...(cart?.discountAllocations ?? [])];
   const missing = (codes ?? []).filter((code) => !present.some((each) => each.code === code));
@@ -49,6 +58,10 @@ async function applyGifts(cartId: string, { codes, gifts_change }: KelvoGiftResu
   }
 
   const { add, update } = gifts_change ?? {};
+  if (!add?.length && !update?.length) return;
+  await changesEnded();
+  // The shopper has gone on, and the app is asked again: what it has said may cost them a gift that they have earned.
+  if (contentOf(getCartData(cartId)?.lines.nodes) !== contentOf(lines)) return;
   if (update?.length)
     await askOnce(
       `change gifts ${cartId} ${JSON.stringify(update)}`,
@@ -63,24 +76,40 @@ async function applyGifts(cartId: string, { codes, gifts_change }: KelvoGiftResu
     );
 }
 
+const questionAbout = (cartLines: CartLine[], customer: Customer, shopifyDomain?: string | null) =>
+  kelvoQueryService.getOrUpsertKelvoGift(
+    kelvoFormatUpsertParams({ shopifyDomain, cartLines, customer }),
+  );
+
+/** Settles when the cart has what the gift app has for it, as it should before it is bought. */
+export async function giveGifts(cartId: string) {
+  const lines = getCartData(cartId)?.lines.nodes.filter(({ quantity }) => quantity > 0) ?? [];
+  const shopifyDomain = shopifyDomainSelector(useShopPreviewStore.getState());
+  const question = questionAbout(lines, getCustomer(), shopifyDomain);
+  // nobody waits a second time for an app that does not answer
+  if (queryClient.getQueryState(question.queryKey)?.status === 'error') return;
+  const answer = await queryClient.fetchQuery(question).catch(() => undefined);
+  if (answer?.data.data) await applyGifts(cartId, lines, answer.data.data);
+}
+
 /** Asks the shop's gift app about every new state of the shopper's cart. */
 export function useCartGifts() {
   const customer = useAppStore((state) => state.customer);
   const shopifyDomain = useShopPreviewStore(shopifyDomainSelector);
   const { cartId, cartLines, isCartLoading } = useCartData();
-  const body = useMemo(
-    () => kelvoFormatUpsertParams({ shopifyDomain, cartLines, customer }),
+  const question = useMemo(
+    () => questionAbout(cartLines, customer, shopifyDomain),
     [shopifyDomain, cartLines, customer],
   );
   const { data, isFetching, isPlaceholderData } = useQuery({
-    ...kelvoQueryService.getOrUpsertKelvoGift(body),
+    ...question,
     enabled: Boolean(shopifyDomain) && !isCartLoading,
     staleTime: 1000,
     placeholderData: keepPreviousData,
   });
   const wishes = isFetching || isPlaceholderData ? undefined : data?.data.data;
-  const apply = useEffectEvent((all: KelvoGiftResult) => void applyGifts(cartId, all));
+  const give = useEffectEvent(() => void giveGifts(cartId));
   useEffect(() => {
-    if (wishes) apply(wishes);
+    if (wishes) give();
   }, [wishes]);
 }

@@ -259,6 +259,18 @@ test('what is bought at once has a cart of its own, and leads to its checkout', 
   expect(inShop()).toEqual(['soy-candle 1']);
 });
 
+test('what is bought at once is what was chosen last', async () => {
+  await draw('linen-shirt', options('Tan / M'));
+  demo.rule({ operation: 'cartCreate', times: 1, delay: 500 });
+  await act(async () => void fireEvent.press(screen.getByTestId('BuyNowButton')));
+  await waitFor(() => expect(demo.requests({ operation: 'cartCreate' })).toHaveLength(1));
+  await press(screen.getByTestId('quantity-increase-button'));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(
+    navigate.mock.calls.map(([, params]) => inShop((params as { cartId: string }).cartId)),
+  ).toEqual([['linen-shirt 2']]);
+});
+
 test('where shoppers choose how to get it, they do so first, though the apps could not be read', async () => {
   demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
   demo.rule({ path: 'v1/integrations', times: 1, status: 500 });

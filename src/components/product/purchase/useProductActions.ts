@@ -99,11 +99,21 @@ export function useProductActions({ onAdded, onBuyNow }: Follow = {}) {
     });
   });
 
-  /** Buys the variant alone, past the cart. */
+  const choice = () => {
+    const { quantity, selectedOptions } = store.getState();
+    return JSON.stringify({ quantity, selectedOptions });
+  };
+  /** Buys the variant alone, past the cart: the one that is chosen when the checkout opens. */
   const [handlePressBuyNow, isBuying] = usePress(async () => {
     const isStillHere = mark();
-    const found = await findLine(isStillHere);
-    if (found && isStillHere() && (await buyNow(found.line, isStillHere))) onBuyNow?.();
+    for (let chosen = ''; isStillHere() && choice() !== chosen;) {
+      chosen = choice();
+      const found = await findLine(isStillHere);
+      const isStillWanted = () => isStillHere() && choice() === chosen;
+      if (found && isStillWanted() && (await buyNow(found.line, isStillWanted)))
+        return onBuyNow?.();
+    }
+    return undefined;
   });
 
   const handleBackInStock = () =>

@@ -122,6 +122,7 @@ test('a bank sends people back to a checkout that has ended with the app: it ope
   const { cartId, checkoutUrl } = await openCheckout();
   await leaveScreen(); // what the app remembers of it outlives a restart
   await separateCart([goods('soy-candle')], getBuyNowCheckoutCart); // and another purchase
+  await act(() => addToCart([goods('linen-notebook')]));
   const url = `${own}/processing?paid=1`;
   await hand(`${shop}/checkouts/cn/cd34/processing`);
   expect(opened.mock.calls).toEqual([]);
@@ -131,6 +132,10 @@ test('a bank sends people back to a checkout that has ended with the app: it ope
   opened.mockRestore();
   await act(async () => navigationRef.navigate('Screen', params));
   expect(addressOfPage()).toBe(url);
+
+  dropCart(cartById(cartId)!);
+  await page.load(`${own}/thank-you`);
+  await waitFor(() => expect(inShop()).toEqual(['linen-notebook 1'])); // was not in what they have paid
 });
 
 test('who buys something else above an open checkout pays for that', async () => {

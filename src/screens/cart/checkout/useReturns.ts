@@ -11,6 +11,8 @@ const checkoutOf = (address: string) =>
 let takeReturn: ((link: string) => boolean) | undefined;
 /** What the checkout begins with that opens for it. */
 let awaited: { cartId: string; link: string } | undefined;
+/** Whether a checkout opens for a payment that was made already: it sells what it sold then. */
+export const isReturning = (cartId: string) => awaited?.cartId === cartId;
 
 /** Opens the checkout again that has closed, or ended with the app, while people were at their bank. */
 function reopen(link: string) {

@@ -11,7 +11,9 @@ import { customerCartAtRest } from '@/services/cart/joinCustomerCart';
 import { hasEdits, markSaves, saveEdits } from '@/services/cart/openEdits';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
+import { giveGifts } from '@/services/cart/useCartGifts';
 import { kelvoQueryKeys } from '@/services/integrations/kelvo/kelvoQueryService';
+import { useHasGiftApp } from '@/services/integrations/kelvo/useHasGiftApp';
 import { useCartStore } from '@/stores/cart';
 import { addQuery } from '@/utils/addQuery';
 import { usePress } from '@/utils/usePress';
@@ -45,6 +47,7 @@ export function useCheckout() {
   const { getCheckoutUrl, updateAttributes } = useCartActions(params.cartId);
   const { isCartLoading } = useIsLoadingCart();
   const isPreparing = useIsPreparing();
+  const hasGiftApp = useHasGiftApp();
   const { confirm, hold, isReady, isUndecided } = useDeliveryChoice(cartId);
 
   /** False when the order would not say how the shopper gets it. */
@@ -73,6 +76,7 @@ export function useCheckout() {
     do {
       await changesEnded();
       await saveEdits(cartId);
+      if (hasGiftApp && !params.cartId) await giveGifts(cartId);
     } while (areAllSaved() && (hasEdits(cartId) || isChanging()));
     return areAllSaved() && Boolean(getCartData(cartId)?.totalQuantity);
   };
