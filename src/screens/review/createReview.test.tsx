@@ -27,7 +27,7 @@ const others = ['Every day since', 'Used every day since it arrived and it still
 const typeText = () =>
   fireEvent.changeText(screen.getByPlaceholderText('Enter description...'), 'Two cups.');
 
-test('a refusal with a friendly status leaves the form as it was, to be sent again', async () => {
+test('a refusal with a friendly status is told, and leaves the form as it was, to be sent again', async () => {
   demo.rule({ method: 'POST', path: 'judgeme/reviews', times: 1, body: { status: false } });
   fireEvent.press(screen.getByText('Send'));
   screen.getByText('Content can’t be blank');
@@ -43,7 +43,7 @@ test('a refusal with a friendly status leaves the form as it was, to be sent aga
   await waitFor(() => expect(sent()).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled());
   screen.getByDisplayValue('Two cups.');
-  expect(toasts).toEqual([]);
+  expect(toasts).toEqual(['danger: Something went wrong. Please try again later.']);
 
   demo.rule({ method: 'POST', path: 'judgeme/reviews', body: { status: true, data: null } });
   fireEvent.press(screen.getByText('Send'));

@@ -34,7 +34,8 @@ export function useSendReview(productId: string) {
       leave();
       toast.show({ message: t('integrations:toast_review_sent'), variant: 'success' });
     } catch {
-      // the form stays as it is, to be sent again
+      // a form that is still open stays as it is, to be sent again
+      toast.show({ message: t('common:try_later'), variant: 'danger' });
     }
   });
   return { sendReview: () => void send(), isSendingReview: isPending };

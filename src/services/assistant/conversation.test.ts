@@ -100,6 +100,37 @@ test('a stream that has died without a word is opened anew', async () => {
   expect(texts.size).toBeGreaterThan(10);
 });
 
+test('a chat that was closed waits for nothing: it would take the stream from the next one', async () => {
+  chat.close();
+  demo.rule({ ...messages, method: 'GET', delay: 2000 });
+  const opening = chat.open();
+  const sending = chat.sendMessage('Mugs');
+  await waitFor(() => expect(demo.requests({ ...messages, method: 'GET' })).not.toHaveLength(1));
+  chat.close();
+  await Promise.all([opening, sending]);
+  expect(isWaiting()).toBe(false);
+});
+
+test('a question that the service has was sent, although neither says so yet', async () => {
+  demo.rule({ ...messages, method: 'POST', acted: true, lost: true, times: 1 });
+  const seen = new Set<string | undefined>();
+  chat.store.subscribe(({ messages: list }) => list.forEach(({ trouble }) => seen.add(trouble)));
+  await ask('Mugs');
+  expect([...seen]).toEqual([undefined]);
+  expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]);
+});
+
+test('an answer that was heard in part is whole in the end, also when nobody waits for it any more', async () => {
+  await chat.sendMessage('Mugs');
+  await waitFor(() => expect(state().streamingMessage).toBe(true));
+  chat.close();
+  chat = createConversation(async () => 'talk-phone');
+  await chat.open();
+  demo.rule({ ...messages, method: 'POST', status: 400, times: 1 });
+  await chat.sendMessage('Shirts');
+  await waitFor(() => expect(said().slice(0, 3)).toEqual([GREETING, 'human: Mugs', ANSWER]));
+});
+
 test('older pages follow one after the other', async () => {
   for (let count = 0; count < 6; count += 1) await ask(`Mugs ${count}`);
   chat.close();

@@ -1,4 +1,5 @@
 import { translator } from '@/i18n/translator';
+import { isRefusedRequest } from '@/services/clients/sendOnce';
 import { createStore } from '@/stores/createStore';
 import { toast } from '@/stores/toast';
 import { getUniqueId } from '@/utils/getUniqueId';
@@ -68,7 +69,9 @@ export function createConversation(findId: () => Promise<string>) {
     stopWaiting();
     if (!mayLack) return;
     mayLack = false;
-    await readPage().catch(() => {});
+    await readPage().catch(() => {
+      mayLack = true;
+    });
   }
   async function giveUp() {
     stream.renew();
@@ -112,6 +115,7 @@ export function createConversation(findId: () => Promise<string>) {
     if (!isOpen) return; // a notice that came late, and nobody is left to read the answer
     const request_id = getUniqueId();
     const id = getUniqueId();
+    const arriving = isWaiting() ? request : undefined;
     request = request_id;
     asked?.add(request_id);
     waitFor('isLoading');
@@ -127,13 +131,18 @@ export function createConversation(findId: () => Promise<string>) {
       const cid = await findId();
       if (isOpen && !stream.open(cid)) mayLack = true;
       await sendMessageAPI({ ...more, message: said.message, metadata, request_id, cid });
-    } catch {
+    } catch (error) {
+      if (!isRefusedRequest(error)) await readPage().catch(() => {});
+      const isHere = get().messages.some((each) => each.id === id);
       const isHeard = get().messages.some(
         (each) => each.role === 'assistant' && each.metadata?.request_id === request_id,
       );
-      if (isHeard) return; // only the confirmation was lost
+      // the service has it: only the confirmation was lost
+      if (isHeard || (said.message && !isHere)) return;
       mark(id, 'unsent');
-      if (request === request_id) stopWaiting();
+      if (request !== request_id) return;
+      request = arriving ?? request;
+      stopWaiting();
     }
   }, wishOf);
 
@@ -146,6 +155,7 @@ export function createConversation(findId: () => Promise<string>) {
       if (!isOpen) return;
       stream.open(cid);
       await readPage();
+      if (!isOpen) return;
       const isAnswered = get().messages[0]?.role !== 'human';
       // a question of last time may still be answered
       if (!isAnswered && !isWaiting()) waitFor('isLoading');

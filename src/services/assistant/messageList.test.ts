@@ -24,3 +24,11 @@ test('a history that names no requests replaces what was heard of it, with gaps 
     ...history,
   ]);
 });
+
+test('an answer that has just begun is no message of the history, whatever that begins with', () => {
+  const history = [stored('2', 'human', 'Mugs?'), stored('1', 'assistant', 'Hello! What is it?')];
+  const messages = [here('assistant', 'He'), ...history];
+  expect(withNewest({ messages, next: '' }, { messages: history, next: '' }).messages).toEqual(
+    messages,
+  );
+});

@@ -9,8 +9,7 @@ function hasHeard(heard: string, whole: string) {
 }
 
 /** Whether a message that was written here is this one of the history, which has an id of its own for it. */
-function isSame(here: ConciergeMessage, stored: ConciergeMessage) {
-  if (here.id === stored.id) return true;
+function isLike(here: ConciergeMessage, stored: ConciergeMessage) {
   if (!here.isLocal || here.role !== stored.role) return false;
   const request = stored.metadata?.request_id;
   if (request) return request === here.metadata?.request_id;
@@ -20,8 +19,12 @@ function isSame(here: ConciergeMessage, stored: ConciergeMessage) {
     : hasHeard(here.message, stored.message);
 }
 
-const isIn = (page: ConciergeMessage[]) => (here: ConciergeMessage) =>
-  page.some((stored) => isSame(here, stored));
+/** Who is known by their id is nobody else: the first letters of an answer are found in any other. */
+function sameness(messages: ConciergeMessage[]) {
+  const ids = new Set(messages.map(({ id }) => id));
+  return (stored: ConciergeMessage) => (here: ConciergeMessage) =>
+    ids.has(stored.id) ? here.id === stored.id : isLike(here, stored);
+}
 
 export interface MessageList {
   /** The newest first. */
@@ -31,25 +34,24 @@ export interface MessageList {
 }
 
 /** The list with an older page behind it. */
-export const withOlder = (list: MessageList, page: ConciergeMessagesPage): MessageList => ({
-  messages: [
-    ...list.messages,
-    ...page.messages.filter((stored) => !list.messages.some((here) => isSame(here, stored))),
-  ],
-  next: page.next,
-});
+export function withOlder({ messages }: MessageList, page: ConciergeMessagesPage): MessageList {
+  const isSame = sameness(messages);
+  const older = page.messages.filter((stored) => !messages.some(isSame(stored)));
+  return { messages: [...messages, ...older], next: page.next };
+}
 
 /**
  * The list with its newest page read anew. What the service doesn't know yet stays, and so do the older
  * pages, as long as there is no gap.
  */
 export function withNewest(list: MessageList, page: ConciergeMessagesPage): MessageList {
+  const isSame = sameness(list.messages);
   const oldest = page.messages.at(-1);
-  const end = oldest ? list.messages.findIndex((here) => isSame(here, oldest)) + 1 : 0;
+  const end = oldest ? list.messages.findIndex(isSame(oldest)) + 1 : 0;
   const older = end ? list.messages.slice(end) : [];
   const unknown = list.messages
     .slice(0, end || undefined)
-    .filter((here) => here.isLocal && !isIn(page.messages)(here));
+    .filter((here) => here.isLocal && !page.messages.some((stored) => isSame(stored)(here)));
   return {
     messages: [...unknown, ...page.messages, ...older],
     next: older.length > 0 ? list.next : page.next,

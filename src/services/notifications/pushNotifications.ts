@@ -68,7 +68,7 @@ export function initialNotification() {
     () => returning.remove(),
     push.onArrival(() => {
       setCountUnread('increase');
-      void queryClient.invalidateQueries({ queryKey: notificationQueryKeys.lists() });
+      void refreshNotifications(); // a count that is on its way may not know of it
     }),
   ];
   return () => ends.forEach((end) => end());

@@ -2,6 +2,7 @@ import { onlineManager, useInfiniteQuery, useQuery } from '@tanstack/react-query
 import { useMemo } from 'react';
 import { useAppStore } from '@/stores/appStore';
 import { usePaging } from '@/utils/usePaging';
+import { withoutDoubles } from '@/utils/withoutDoubles';
 import { notificationQueryService } from './notificationQueryService';
 import { refreshNotifications, registerNotification } from './pushNotifications';
 import { useReader } from './reader';
@@ -13,7 +14,7 @@ export function useNotificationList() {
   const unread = useQuery(notificationQueryService.getUnreadNotification(reader));
   const { data } = list;
   const notifications = useMemo(
-    () => data?.pages.flatMap((page) => page.data.data.data) ?? [],
+    () => withoutDoubles(data?.pages.flatMap((page) => page.data.data.data) ?? []),
     [data],
   );
   const paging = usePaging(list, notifications.length);

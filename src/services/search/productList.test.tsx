@@ -85,6 +85,7 @@ describe('a shop with a search app', () => {
   const path = 'search/v1/searchanise';
   const { title, handle, id } = productBy({ handle: 'linen-shirt' })!;
   const found = { id, title, handle, availableForSale: true };
+  const other = { ...found, id: `${id}1` };
   beforeEach(() => demo.rule({ path: 'v1/integrations', body: { status: true, data: [app] } }));
 
   test('asks that app, page by page, in its words', async () => {
@@ -99,8 +100,10 @@ describe('a shop with a search app', () => {
       next: '1',
     });
 
+    // what the merchant has added since has pushed the last of a page onto the next
+    demo.rule({ path, body: { data: { ...page, products: [found, other] } } });
     await act(async () => list.paging.onEndReached());
-    await waitFor(() => expect(list.products).toHaveLength(2));
+    await waitFor(() => expect(list.products).toEqual([found, other]));
     expect(demo.requests({ path })[1]?.query.next).toBe('more');
 
     await act(async () =>
@@ -125,6 +128,7 @@ describe('a shop with a search app', () => {
     await act(async () => list.retry());
     await waitFor(() => expect(list.products).toHaveLength(1));
 
+    demo.rule({ path, body: { data: { products: [other], hasNext: true, next: 3 } } });
     demo.rule({ path, times: 1, body });
     await act(async () => list.paging.onEndReached());
     await waitFor(() => expect(list.paging).toMatchObject({ isComing: false }));

@@ -6,6 +6,7 @@ import type { Product } from '@/services/products/types';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { usePaging } from '@/utils/usePaging';
+import { withoutDoubles } from '@/utils/withoutDoubles';
 import { conditionsOf, listedByIds, listedByShopify, listedBySearchApp } from './listedProducts';
 import { searchQueryService } from './searchQueryService';
 import { collectionSortOf, findSort, searchSorts, sortArray } from './sorts';
@@ -103,9 +104,12 @@ export function useProducts() {
     () =>
       isUnknown
         ? []
-        : data?.nodes.filter(
-            (product): product is Product =>
-              product !== null && (!hidesSoldOut || product.availableForSale),
+        : data &&
+          withoutDoubles(
+            data.nodes.filter(
+              (product): product is Product =>
+                product !== null && (!hidesSoldOut || product.availableForSale),
+            ),
           ),
     [data, isUnknown, hidesSoldOut],
   );
