@@ -1,7 +1,9 @@
 import { translator } from '@/i18n/translator';
 import { navigateInApp } from '@/routing/designLinks';
 import { markPlace } from '@/routing/markPlace';
+import { FailedRead } from '@/services/clients/answer';
 import { runMutation } from '@/services/clients/runMutation';
+import { isRefusedRead, sendOnce } from '@/services/clients/sendOnce';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
 import { getCustomer } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
@@ -14,30 +16,41 @@ import { readCustomer } from './readCustomer';
 import { withSessionEnd } from './signInAgain';
 import { handleLogout } from './signOut';
 
-/** Whether the account is gone. That is the shop's to say, and not an answer's that may get lost. */
-async function askForDeletion(userId: string) {
-  const shopifyDomain = shopifyDomainSelector(useShopPreviewStore.getState()) ?? '';
-  let hasEnded = false; // the session, with the account
-  await withSessionEnd(
-    () => {
-      hasEnded = true;
-    },
-    async () => {
-      const request = { userId, shopifyDomain };
-      const answer = await runMutation(utilsQueryService.deleteAccount(), request);
-      if (answer.data?.status) hasEnded = true;
-      else await readCustomer().catch(() => undefined);
-    },
-  );
+/** Whether the shopper's session ends during some work, as it does with their account. */
+async function endsSession(work: () => Promise<unknown>) {
+  let hasEnded = false;
+  const end = () => {
+    hasEnded = true;
+  };
+  await withSessionEnd(end, work).catch((error: unknown) => {
+    if (!hasEnded) throw error;
+  });
   return hasEnded;
 }
+
+/** Whether the account is gone is the shop's to say, and not an answer's that may get lost. */
+const deleteAccount = sendOnce({
+  wishOf: ({ userId }: { userId: string; shopifyDomain: string }) => userId,
+  before: readCustomer, // a session that was over already would pass for the account's end
+  send: (request) =>
+    endsSession(async () => {
+      const answer = await runMutation(utilsQueryService.deleteAccount(), request);
+      if (!answer.data?.status) throw new FailedRead(answer);
+    }),
+  find: async () => (await endsSession(readCustomer)) || undefined,
+  isRefusal: isRefusedRead,
+});
 
 /** Deletes the shopper's account for good, and signs them out. A refusal changes nothing. */
 export const handleDeleteCustomer = once(async () => {
   const { id, email } = getCustomer();
   const user_id = cleanShopifyPrefix(id);
   const isStillHere = markPlace();
-  const isGone = await askForDeletion(user_id);
+  const shopifyDomain = shopifyDomainSelector(useShopPreviewStore.getState()) ?? '';
+  const isGone = await deleteAccount({ userId: user_id, shopifyDomain }).then(
+    () => true,
+    () => false,
+  );
   if (getCustomer().id !== id) return;
   if (!isGone) {
     toast.show({ variant: 'danger', message: translator.t('account:delete_failed') });

@@ -1,15 +1,18 @@
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore, type Customer } from '@/stores/appStore';
 import { useUtilsStore } from '@/stores/utilsStore';
+import type { CustomerRecord } from './customerApi';
 import { customerQueryKeys, customerQueryService, unify } from './customerQueryService';
 import { getCustomerAccessToken } from './customerSession';
 
 /** The signed-in shopper as the shop knows them now. Fails when it can't be told, or there is none. */
-export async function readCustomer() {
+export async function readCustomer(): Promise<CustomerRecord> {
+  const token = getCustomerAccessToken();
   const isHeadless = useAppStore.getState().customerHeadless.accessToken !== '';
-  const query = customerQueryService.getCustomer(getCustomerAccessToken(), isHeadless);
+  const query = customerQueryService.getCustomer(token, isHeadless);
   const answer = await queryClient.fetchQuery({ ...query, staleTime: 0 });
-  return unify(answer.data.data.customer!);
+  // who watches goes on with the new token: a reading that has renewed it ends with what was known before
+  return token === getCustomerAccessToken() ? unify(answer.data.data.customer!) : readCustomer();
 }
 
 /** For who comes back to their own data: an address may have been added at the checkout. */

@@ -41,8 +41,7 @@ async function renewToken({ token, isHeadless }: RefusedToken) {
   const isOfAccount = isHeadless || token === accessToken; // the cart may have no other
   if (accessToken && !isOfAccount) await exchangeToken();
   else if (!isOfAccount || (await renewAccountSession())) await signInAgain();
-  const renewed = currentToken(token);
-  return renewed === token ? undefined : renewed;
+  return currentToken(token);
 }
 renewTokensWith(renewToken);
 

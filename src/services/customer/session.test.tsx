@@ -202,6 +202,20 @@ test.each([
   );
 });
 
+test('an account that was deleted without an answer is found to be gone by the next try', async () => {
+  const { current } = use();
+  await act(() => current.handleLogin(ada));
+  demo.rule({ method: 'DELETE', acted: true, lost: true, delay: 100 });
+  const deletion = act(current.handleDeleteCustomer);
+  await waitFor(() => expect(demo.requests({ method: 'DELETE' })).toHaveLength(1));
+  demo.rule({ operation: 'queryCustomer', lost: true, times: 1 });
+  await deletion;
+  expect(getCustomer().firstName).toBe('Ada');
+  await act(current.handleDeleteCustomer);
+  expect(getCustomer()).toEqual({ customerAccessToken: '' });
+  expect(show).toHaveBeenCalledTimes(1);
+});
+
 const nell = {
   firstName: 'Nell',
   lastName: 'Ash',

@@ -54,6 +54,11 @@ export function newPhone() {
       protectedStorage: storage(stored.secret),
     }));
     jest.doMock('@gorhom/bottom-sheet', () => jest.requireActual('./sheets'));
+    const React = require('react');
+    const { act: actInTests } = React;
+    let isDrawn = false;
+    // a press whose page is still to be fetched would be its last drawing
+    React.act = (work: () => unknown) => (isDrawn ? Promise.resolve(work()) : actInTests(work));
     require('../../../jest.setup');
     const { Alert, NativeModules } = require('react-native');
     NativeModules.SourceCode = {
@@ -69,7 +74,8 @@ export function newPhone() {
     const { createElement } = require('react');
     const { App } = require('@/navigation/root/App');
     const { UNSAFE_root: page } = await renderAsync(createElement(App));
-    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }); // it draws when it likes, as on a phone
+    isDrawn = true; // from now on it draws when it likes, as on a phone
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
     const views = () => everything(page).filter(({ type }) => typeof type === 'string');
     const all = (name: string | RegExp) => {

@@ -126,21 +126,23 @@ export async function setDefaultAddress(addressId: string) {
   return true;
 }
 
-/** Whether the shop no longer has an address; false when nobody can tell. */
-const isMissing = (addressId: string) =>
+/** Whether the shop no longer has a customer's address; false when nobody can tell. */
+const isMissing = (addressId: string, owner?: string) =>
   readCustomer().then(
-    (customer) => !addressesOf(customer).some(({ id }) => id === addressId),
+    (customer) =>
+      customer.id === owner && !addressesOf(customer).some(({ id }) => id === addressId),
     () => false,
   );
 
 /** Tells whether the address is gone, be it by an earlier try whose answer was lost. */
 export async function deleteAddress(addressId: string) {
-  const isKnown = addressesOf(getCustomer()).some(({ id }) => id === addressId);
+  const owner = getCustomer();
+  const isKnown = addressesOf(owner).some(({ id }) => id === addressId);
   if (!isKnown) return true; // an eager finger's second press, while the question leaves
   const write = openAddressBook();
   const payload = payloadOf(await runMutation(addressQueryService.deleteAddress(), addressId));
   const isDeleted = payload?.deletedCustomerAddressId || payload?.deletedAddressId;
-  if (!isDeleted && !(await isMissing(addressId))) {
+  if (!isDeleted && !(await isMissing(addressId, owner.id))) {
     refuse(payload);
     return false;
   }
