@@ -41,6 +41,8 @@ const pageOf = (payload: unknown): NotificationPage => {
 
 export const notificationQueryKeys = {
   base: () => ['notification'] as const,
+  /** The lists of all readers. */
+  lists: () => ['notification', 'getNotificationList'] as const,
   getNotificationList: (reader: Reader) => ['notification', 'getNotificationList', reader] as const,
   getUnreadNotification: (reader: Reader) =>
     ['notification', 'getUnreadNotification', reader] as const,

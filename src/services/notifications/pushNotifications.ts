@@ -67,8 +67,11 @@ export function initialNotification() {
   const ends = [
     () => returning.remove(),
     push.onArrival(() => {
+      const { base, lists } = notificationQueryKeys;
+      const isReading = queryClient.isFetching({ queryKey: base() }) > 0;
       setCountUnread('increase');
-      void refreshNotifications(); // a count that is on its way may not know of it
+      // a count that is on its way may not know of it
+      void queryClient.invalidateQueries({ queryKey: isReading ? base() : lists() });
     }),
   ];
   return () => ends.forEach((end) => end());
