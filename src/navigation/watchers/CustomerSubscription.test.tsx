@@ -120,3 +120,14 @@ test('who signs in where somebody else was signed in stays so at the accounts', 
   expect(getCustomer().firstName).toBe('Grace');
   expect(useOwedSignOuts.getState().pages).toEqual([]);
 });
+
+test('who signs out as soon as they are in is signed out at the accounts, too', async () => {
+  await renderAsync(open(false));
+  demo.rule({ operation: 'storefrontCustomerAccessTokenCreate', delay: 10_000 });
+  const signIn = handleLoginWithTokens(tokensOf('ada'));
+  await waitFor(() => expect(getCustomer().firstName).toBe('Ada'));
+  await act(handleLogout);
+  await endSignOut('hangs');
+  await act(() => signIn);
+  expect(useOwedSignOuts.getState().pages).toHaveLength(1);
+});

@@ -12,7 +12,10 @@ const pageOf = (id_token: string) =>
   `${CONFIG.CUSTOMER_ACCOUNT_URL}/${getShopInfo()?.shop.id}/auth/logout?${new URLSearchParams({ id_token_hint: id_token })}`;
 
 const strikeOff = (page: string) =>
-  useOwedSignOuts.setState(({ pages }) => ({ pages: pages.filter((each) => each !== page) }));
+  useOwedSignOuts.setState(({ pages, entering }) => ({
+    pages: pages.filter((each) => each !== page),
+    entering: entering === page ? undefined : entering,
+  }));
 
 /** The accounts know a customer whom the app does not know, or no longer. */
 export function oweSignOut(id_token: string) {
@@ -22,14 +25,15 @@ export function oweSignOut(id_token: string) {
   return page;
 }
 
-/** The accounts know whoever signs in there at once. Unless `enter` ends well, they must forget them again. */
+/** The app knows the customer, too: nothing is owed until they sign out. */
+export const dropSignOut = (id_token: string) => strikeOff(pageOf(id_token));
+
+/** The accounts know whoever signs in there at once. Unless the app gets to know them, they must forget them again. */
 export async function enterFromAccounts<Result>(id_token: string, enter: () => Promise<Result>) {
   const entering = oweSignOut(id_token);
   useOwedSignOuts.setState({ entering });
   try {
-    const result = await enter();
-    strikeOff(entering);
-    return result;
+    return await enter();
   } finally {
     // a later sign-in may have taken its place
     if (useOwedSignOuts.getState().entering === entering)

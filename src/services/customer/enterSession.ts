@@ -6,6 +6,7 @@ import { markSession } from '@/stores/markSession';
 import { eventManager } from '@/tracking/eventManager';
 import { pause } from '@/utils/pause';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { dropSignOut } from './accountSignOut';
 import { customerQueryService, unify } from './customerQueryService';
 import { getCustomerAccessToken, replaceToken } from './customerSession';
 import { exchangeToken } from './exchangeToken';
@@ -59,6 +60,7 @@ export async function enterSession(signIn: () => Promise<NewSession>) {
     customer: { ...record, customerAccessToken },
     customerHeadless,
   });
+  dropSignOut(customerHeadless.id_token);
   if (record.email) eventManager.setUserId(record.email);
   // without an answer the customer gets it on the way to the checkout
   if (isHeadless) await exchangeToken();
