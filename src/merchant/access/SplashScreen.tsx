@@ -12,6 +12,12 @@ import { useShopPreviewStore } from '@/stores/shopPreview';
 const SHOWN = 1000;
 const PASSING = ['CameraScreen', 'SplashScreen'];
 
+/** Home screens come and go with a design: until the root stack has taken that in, it refuses other routes. */
+function afterDrawing(change: () => void) {
+  const timer = setTimeout(change);
+  return () => clearTimeout(timer);
+}
+
 /** The way from the merchant's side into the shop that is being opened. */
 export function SplashScreen() {
   const { initialApp } = useInitialApp();
@@ -27,15 +33,18 @@ export function SplashScreen() {
 
   // A shop that must be moved to the current design format first comes back here when it has been.
   const hasShop = Boolean(shop?.shopDomain);
-  useEffect(() => {
-    if (!hasShop) removeScreen('SplashScreen');
-  }, [hasShop]);
+  useEffect(
+    () => (hasShop ? undefined : afterDrawing(() => removeScreen('SplashScreen'))),
+    [hasShop],
+  );
 
   const isReady = isSeen && !isLoadingApp && !isDesignMissing;
   useEffect(() => {
-    if (!isReady) return;
-    const below = rootStack()?.routes.filter(({ name }) => !PASSING.includes(name)) ?? [];
-    setRootRoutes([...below, { name: 'DrawerNavigator' }]);
+    if (!isReady) return undefined;
+    return afterDrawing(() => {
+      const below = rootStack()?.routes.filter(({ name }) => !PASSING.includes(name)) ?? [];
+      setRootRoutes([...below, { name: 'DrawerNavigator' }]);
+    });
   }, [isReady]);
 
   if (isDesignMissing && !isLoadingApp)
