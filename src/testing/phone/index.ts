@@ -141,6 +141,7 @@ export function newPhone() {
       /** The phone ends the app: answers under way reach nobody, and nothing more is stored. */
       async end() {
         isOver = true;
+        isDrawn = false; // all of it leaves at once, not in the middle of the next start
         cleanup();
         queryClient.clear();
         await server.close();
