@@ -10,6 +10,7 @@ import { dropSignOut } from './accountSignOut';
 import { customerQueryService, unify } from './customerQueryService';
 import { getCustomerAccessToken, replaceToken } from './customerSession';
 import { exchangeToken } from './exchangeToken';
+import { withSessionEnd } from './signInAgain';
 import { handleLogout } from './signOut';
 
 const NO_ACCOUNT_TOKENS: CustomerHeadless = {
@@ -62,8 +63,8 @@ export async function enterSession(signIn: () => Promise<NewSession>) {
   });
   dropSignOut(customerHeadless.id_token);
   if (record.email) eventManager.setUserId(record.email);
-  // without an answer the customer gets it on the way to the checkout
-  if (isHeadless) await exchangeToken();
+  // Without it the customer gets one on the way to the checkout. Nobody can sign in anew before this is done.
+  if (isHeadless) await withSessionEnd(() => {}, exchangeToken);
   const user_id = cleanShopifyPrefix(record.id);
   // from now on this device gets this customer's messages, and no longer those of the one before
   void runMutation(notificationQueryService.updateUserIdNotification(), { user_id });
