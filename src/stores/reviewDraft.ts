@@ -6,9 +6,11 @@ interface ReviewDraft {
   rate: number;
   title: string;
   body: string;
+  /** When it was first sent, in milliseconds; 0 until then. What became of it may be unknown. */
+  triedAt: number;
 }
 
-const none: ReviewDraft = { productId: '', rate: 5, title: '', body: '' };
+const none: ReviewDraft = { productId: '', rate: 5, title: '', body: '', triedAt: 0 };
 
 /**
  * The words of the review that is being written. Phones end the app when somebody changes in the settings what it may

@@ -5,7 +5,7 @@ import { useEffect, useRef } from 'react';
  * managed modal tells `isVisible`: it is there for a while after it was closed.
  */
 export function useIsOpen(isVisible = true) {
-  const isOpen = useRef(false);
+  const isOpen = useRef(isVisible); // not only from the effect on: a finger may be quicker
   useEffect(() => {
     isOpen.current = isVisible;
     return () => {

@@ -6,8 +6,9 @@ import { useCreateReviewStore } from './createReviewStore';
 export function useKeptDraft(productId = '') {
   useEffect(() => {
     const { setCreateReviewParams, clearCreateReviewParams } = useCreateReviewStore.getState();
-    const { productId: reviewed, ...words } = useReviewDraftStore.getState();
+    const { productId: reviewed, triedAt: _triedAt, ...words } = useReviewDraftStore.getState();
     if (reviewed === productId) setCreateReviewParams(words);
+    else forgetReviewDraft();
     const unfollow = useCreateReviewStore.subscribe(({ payload: { rate, title, body } }) =>
       useReviewDraftStore.setState({ productId, rate, title, body }),
     );

@@ -1,10 +1,10 @@
+import { handleLogout } from '@/services/customer/signOut';
 import { earnForReview } from '@/services/reviews/earnForReview';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { comeToRest } from '@/testing/comeToRest';
 import { becomeMember } from '@/testing/demoMember';
 import { useDemoShop } from '@/testing/demoShop';
 import { takeWalks } from '@/testing/walks';
-import { pause } from '@/utils/pause';
 import { personByEmail } from '../../../demo/accounts/people';
 import { book } from '../../../demo/proxy/loyalty/books';
 import { memberOf } from '../../../demo/proxy/loyalty/members';
@@ -48,12 +48,14 @@ takeWalks<Members>('reviews and shares earn their points, once and for who has m
     'earn elsewhere': ({ order }) =>
       book(inBooks(order[0]), { action: 'earn', event: 'manual', amount: 25 }),
     'somebody else signs in': async (members) => {
-      await pause(1000);
+      await handleLogout();
       members.order = members.order.toReversed();
       await becomeMember(members.order[0]);
     },
   },
-  hit: [{ path: 'earning/complete' }, { path: 'customer/info' }, { path: 'customer/histories' }],
+  hit: ['earning/complete', 'earning/list', 'customer/info', 'customer/histories'].map((path) => ({
+    path,
+  })),
   judge: async ({ reviews, shares }) => {
     await comeToRest();
     for (const email of people)

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { translator } from '@/i18n/translator';
-import { toast } from '@/stores/toast';
+import { toast, type ToastVariant } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
 import { idOfMember } from './markMember';
@@ -10,19 +10,21 @@ import { refreshLoyaltyAllApi } from './useLoyalty';
 const save = once(
   async (code: string) => {
     const customerId = idOfMember();
+    const tell = (message: string, variant: ToastVariant) => {
+      if (idOfMember() === customerId) toast.show({ message, variant });
+    };
     try {
       const answer = await loyaltyApi.updateLoyaltyDailyLoginReferralCode({ customerId, code });
       if (!answer.data?.data?.code) throw new Error('The answer has no code.');
     } catch (error) {
       // such as that somebody else has this code
       const reason = error instanceof LoyaltyRefusal && error.message;
-      const message = reason || translator.t('integrations:redeem_error');
-      toast.show({ message, variant: 'danger' });
+      tell(reason || translator.t('integrations:redeem_error'), 'danger');
       return false;
     } finally {
       refreshLoyaltyAllApi(); // without an answer, too, it may have counted
     }
-    toast.show({ message: translator.t('integrations:referral_code_updated'), variant: 'success' });
+    tell(translator.t('integrations:referral_code_updated'), 'success');
     return true;
   },
   (code) => [idOfMember(), code],

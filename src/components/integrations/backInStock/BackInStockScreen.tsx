@@ -1,4 +1,3 @@
-import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
 import { EmailField } from '@/components/customer/EmailField';
@@ -29,7 +28,6 @@ export function BackInStockScreen() {
   const { t } = useTranslation();
   const { form, sizes, isWhatsApp, title, isSending, send } = useBackInStockForm();
   const { control, formState } = form;
-  const email = useWatch({ control, name: 'email' });
   const text = isWhatsApp ? texts.whatsApp : texts.email;
   return (
     <ScrollViewScreenComponent scrollViewKeyboard contentContainerStyle={styles.page}>
@@ -64,7 +62,7 @@ export function BackInStockScreen() {
         fullWidth
         title={t(text.button)}
         isLoading={isSending}
-        disabled={!isWhatsApp && !(email && formState.isValid)}
+        disabled={!isWhatsApp && !formState.isValid}
         onPress={send}
       />
       <Typography fontSize={12} textAlign="center" colorVariant="secondary">

@@ -8,6 +8,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { navigate } from '@/routing/navigate';
 import type { Product, ProductVariant } from '@/services/products/types';
 import { useTheme } from '@/theme/theme';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { BundleApp } from '../productDetail/BundleApp';
 import { useProductDetailStore } from '../productDetail/productDetailStore';
 import { ProductImage } from '../ProductImage';
@@ -39,10 +40,11 @@ export function QuickSelectProduct({
     [screenDefault],
   );
 
+  const isOpen = useIsOpen();
   const purchase = footer?.elements?.product_footer;
   const finish = (variant?: ProductVariant) => {
     if (variant) onAddProduct?.(variant);
-    closeModal();
+    if (isOpen.current) closeModal(); // else it would close the next product's sheet
   };
 
   return (

@@ -39,12 +39,12 @@ const Sheet = (props: QuickSelectProps) => (
 );
 async function open(handle: string) {
   const product = (await getProductDetail(handle)).data!.data!.product!;
-  await renderAsync(
+  const { unmountAsync } = await renderAsync(
     <QueryClientProvider client={queryClient}>
       <Sheet product={product} onAddProduct={onAddProduct} />
     </QueryClientProvider>,
   );
-  return product;
+  return { product, unmountAsync };
 }
 
 beforeEach(() => {
@@ -83,7 +83,7 @@ test('the sheet offers the choices of a bundle once its page has told them', asy
 });
 
 test('an add tells of the variant and closes the sheet; a failed one leaves it open', async () => {
-  const product = await open('linen-notebook');
+  const { product } = await open('linen-notebook');
   demo.rule({
     operation: 'cartCreate',
     times: 1,
@@ -99,8 +99,17 @@ test('an add tells of the variant and closes the sheet; a failed one leaves it o
   expect(onAddProduct.mock.calls).toEqual([[product.variants.nodes[0]]]);
 });
 
+test('an add whose sheet was closed meanwhile leaves the next product’s alone', async () => {
+  const { unmountAsync } = await open('linen-notebook');
+  demo.rule({ delay: 200 });
+  act(() => void fireEvent.press(screen.getByTestId('AddToCartButton')));
+  await unmountAsync();
+  await waitFor(() => expect(onAddProduct).toHaveBeenCalled());
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
 test('the head of the sheet leads to the page of the product', async () => {
-  const product = await open('linen-shirt');
+  const { product } = await open('linen-shirt');
   fireEvent.press(screen.getByText('Linen Shirt'));
   expect(navigate).toHaveBeenCalledWith(
     'ProductDetailScreen',
