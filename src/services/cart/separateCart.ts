@@ -1,3 +1,4 @@
+import { markSession } from '@/stores/markSession';
 import { updateCartCache, getCartData } from './cartCache';
 import { contentOf } from './cartContent';
 import { showNoAnswer } from './cartMessages';
@@ -25,7 +26,9 @@ export async function separateCart(
     if (contentOf(cart.lines.nodes) === begun.made?.content)
       return (await getCheckoutUrl(cart.id)) ? getCartData(cart.id) : undefined;
   }
+  const isStillTheirs = markSession();
   const cart = await make(lines);
+  if (!isStillTheirs()) return undefined;
   if (cart?.totalQuantity)
     notePayment({
       cartId: cart.id,

@@ -4,8 +4,10 @@ import { navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { getCartData } from '@/services/cart/cartCache';
 import { removeLines } from '@/services/cart/cartChanges';
+import { paymentsUnderWay } from '@/services/cart/payments';
 import type { CartInput } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
+import { handleLogout } from '@/services/customer/signOut';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { inShop, useToasts, variantId } from '@/testing/demoCart';
@@ -98,4 +100,13 @@ test('who has gone elsewhere meanwhile is not called back', async () => {
 test('an order of which nothing is left opens no cart', async () => {
   expect(await buy(line(undefined, 2))).toBeUndefined();
   expect(toasts).toEqual(['warning: All product items are not available']);
+});
+
+test('a cart that comes after its shopper has signed out is not kept for the next one', async () => {
+  demo.rule({ operation: 'cartCreate', delay: 200 });
+  const opened = buy(line('soy-candle', 3));
+  await waitFor(() => expect(demo.requests({ operation: 'cartCreate' })).toHaveLength(1));
+  await handleLogout();
+  expect(await opened).toBeUndefined();
+  expect(paymentsUnderWay()).toEqual([]);
 });
