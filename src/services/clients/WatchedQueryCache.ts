@@ -1,4 +1,9 @@
-import { QueryCache, type Query, type QueryClient } from '@tanstack/react-query';
+import {
+  QueryCache,
+  type Query,
+  type QueryCacheNotifyEvent,
+  type QueryClient,
+} from '@tanstack/react-query';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- queries of all kinds
 export type AnyQuery = Query<any, any, any, any>;
@@ -14,6 +19,14 @@ export class WatchedQueryCache extends QueryCache {
     if (this.drawn.size === 0) setTimeout(() => this.drawn.clear());
     this.drawn.add(query);
     return query;
+  }
+
+  /**
+   * Drawing a component changes no query. If it were told, the screens that rest below would be drawn again, which
+   * breaks off a drawing that takes long: that one would begin anew, tell it again, and never end.
+   */
+  override notify(event: QueryCacheNotifyEvent) {
+    if (!/^observer(Options|Results)Updated$/.test(event.type)) super.notify(event);
   }
 
   /**

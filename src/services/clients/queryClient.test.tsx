@@ -1,4 +1,10 @@
-import { onlineManager, QueryClientProvider, queryOptions, useQuery } from '@tanstack/react-query';
+import {
+  onlineManager,
+  QueryClientProvider,
+  queryOptions,
+  QueryObserver,
+  useQuery,
+} from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useDemoShop } from '@/testing/demoShop';
@@ -91,4 +97,16 @@ test.each([
     () => false,
   );
   expect(await answer).toBe(isAnswer);
+});
+
+test('a component that is only being drawn has nobody else drawn: its own drawing might never end', () => {
+  const queryKey = ['lamp'];
+  queryClient.setQueryData(queryKey, 'on');
+  const heard = jest.fn();
+  const stop = queryClient.getQueryCache().subscribe(heard);
+  expect(new QueryObserver(queryClient, { queryKey }).getCurrentResult().data).toBe('on');
+  expect(heard).not.toHaveBeenCalled();
+  queryClient.setQueryData(queryKey, 'off');
+  expect(heard).toHaveBeenCalled();
+  stop();
 });
