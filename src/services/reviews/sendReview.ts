@@ -1,4 +1,5 @@
 import { queryClient } from '@/services/clients/queryClient';
+import { isRefusedRequest } from '@/services/clients/sendOnce';
 import { findIntegration } from '@/services/integrations/findIntegration';
 import { idOfMember } from '@/services/loyalty/markMember';
 import { productsQueryService } from '@/services/products/productsQueryService';
@@ -54,13 +55,15 @@ async function hasArrived({ app, product_id, rate, title, body }: NewReview, tri
 /** Hands the review that is being written to the shop's review app. Fails when that did not take it. */
 export async function sendReview(review: NewReview) {
   const userId = idOfMember(); // somebody else may be in once it has arrived
-  const product = await reviewedProduct(review.product_id);
   const { triedAt } = useReviewDraftStore.getState();
   const begin = triedAt || Date.now();
   useReviewDraftStore.setState({ triedAt: begin }); // the app may end before the answer
+  const product = await reviewedProduct(review.product_id);
   if (!triedAt || !(await hasArrived(review, begin)))
-    await sendReviewAPI({ ...review, product }).catch(async (error) => {
-      if (!(await hasArrived(review, begin).catch(() => false))) throw error;
+    await sendReviewAPI({ ...review, product }).catch(async (error: unknown) => {
+      if (isRefusedRequest(error)) useReviewDraftStore.setState({ triedAt });
+      else if (await hasArrived(review, begin).catch(() => false)) return;
+      throw error;
     });
   void queryClient.invalidateQueries({ queryKey: reviewQueryKeys.base() });
   // points are a gift on top: without them the review stands all the same
