@@ -35,11 +35,28 @@ export function keyboard(page: Page): Hand {
       await page.keyboard.press((await isBeside()) ? 'ArrowDown' : 'Tab');
     }
   };
+  /** False when the button became busy just before the key: it takes none then. */
+  const enter = async (thing: Locator) => {
+    const node = await thing.elementHandle();
+    const isTaken = node!
+      .evaluate(
+        (button) =>
+          new Promise((done) => {
+            const hear = ({ target }: Event) =>
+              done(target === button && !button.matches(':disabled, [aria-disabled=true]'));
+            button.ownerDocument.addEventListener('keydown', hear, { once: true, capture: true });
+          }),
+      )
+      .catch(() => true); // the key has led to another page
+    await page.keyboard.press('Enter');
+    return isTaken;
+  };
   return {
     press: async (thing) => {
-      await reach(thing);
-      while (!(await thing.isEnabled())) await page.waitForTimeout(50); // a busy button takes no key
-      await page.keyboard.press('Enter');
+      do {
+        await reach(thing);
+        while (!(await thing.isEnabled())) await page.waitForTimeout(50);
+      } while (!(await enter(thing)));
     },
     write: async (field, text) => {
       await reach(field);

@@ -12,7 +12,7 @@ const REST = 30_000;
 const gaveUp = new Map<unknown, number>();
 
 /**
- * What a press wants to know of an outside service; nothing when that does not tell. One that has just let somebody
+ * What a press wants to know of an outside service; nothing when that has never told. One that has just let somebody
  * wait is asked all the same, for the next press. Who is `patient` waits for it each time.
  */
 export async function askService<Data, Key extends QueryKey>(
@@ -28,7 +28,7 @@ export async function askService<Data, Key extends QueryKey>(
   const answer = queryClient.fetchQuery(query).catch(() => {
     const end = Date.now();
     if (isWaiting && end - begin > LONG) gaveUp.set(service, end);
-    return undefined;
+    return known(); // after a weak moment an earlier answer is as good
   });
   return isWaiting ? answer : known();
 }

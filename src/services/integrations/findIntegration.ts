@@ -4,7 +4,7 @@ import { integrationsQueryService } from './integrationsQueryService';
 
 /**
  * The shop's app of a kind, for what must not go on without knowing of it. A list that could not be read is no
- * "no": it is asked for again. Nothing when that fails, too.
+ * "no": it is asked for again. Nothing when that fails, too, and never was read.
  */
 export async function findIntegration(type: AppCategory, how?: { patient: boolean }) {
   const apps = await askService(integrationsQueryService.getIntegrations(), how);
