@@ -2,6 +2,7 @@ import {
   addressFrom,
   changeAddress,
   countryFor,
+  isAddress,
   zoneName,
   type Address,
   type AddressInput,
@@ -44,7 +45,7 @@ export const addressChanges: Record<string, Change> = {
     return { customerAddress };
   },
   customerAddressUpdate: (person, { address = {}, addressId, defaultAddress, id = addressId }) => {
-    const customerAddress = person.addresses.find((each) => each.id === id);
+    const customerAddress = person.addresses.find((each) => isAddress(each, id));
     const slips = customerAddress
       ? checked(address ?? {}, customerAddress)
       : [slip(unknownAddress, 'addressId', 'Address does not exist')];
@@ -54,10 +55,10 @@ export const addressChanges: Record<string, Change> = {
     return { customerAddress };
   },
   customerAddressDelete: (person, { addressId, id = addressId }) => {
-    if (!person.addresses.some((each) => each.id === id))
-      return { slips: [slip(unknownAddress, 'addressId', 'Address does not exist')] };
-    person.addresses = person.addresses.filter((each) => each.id !== id);
-    if (person.defaultAddress?.id === id) person.defaultAddress = person.addresses[0] ?? null;
+    const address = person.addresses.find((each) => isAddress(each, id));
+    if (!address) return { slips: [slip(unknownAddress, 'addressId', 'Address does not exist')] };
+    person.addresses = person.addresses.filter((each) => each !== address);
+    if (person.defaultAddress === address) person.defaultAddress = person.addresses[0] ?? null;
     return { deletedCustomerAddressId: id, deletedAddressId: id };
   },
 };

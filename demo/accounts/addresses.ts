@@ -75,6 +75,9 @@ export const addressFrom = (input: AddressInput): Address => ({
   id: `gid://shopify/MailingAddress/${parseInt(randomUUID().slice(0, 12).replace('-', ''), 16)}?model_name=CustomerAddress`,
 });
 
+/** The classic accounts give each address another id with every answer, and know it by any of them. */
+export const isAddress = (address: Address, asked: string) => asked.startsWith(address.id);
+
 export const changeAddress = (address: Address, input: AddressInput) =>
   Object.assign(address, members(input, address));
 

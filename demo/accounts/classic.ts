@@ -1,7 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import type { Field, Fields } from '../graphql/engine';
 import { noMetafields } from '../storefront/metafields';
 import { addressChanges, slip, unknownAddress, type Slip } from './addressChanges';
-import { addressFields } from './addresses';
+import { addressFields, isAddress } from './addresses';
 import { orderFields } from './orders';
 import {
   addPerson,
@@ -104,7 +105,7 @@ export const customerFields: Fields = {
       return slips.length ? fail(...slips) : done({ customer: addPerson(input) });
     },
     customerDefaultAddressUpdate: own((person, { addressId }) => {
-      const address = person.addresses.find((each) => each.id === addressId);
+      const address = person.addresses.find((each) => isAddress(each, addressId));
       if (!address) return { slips: [slip('NOT_FOUND', 'addressId', 'Address does not exist')] };
       person.defaultAddress = address;
       return { customer: person };
@@ -128,6 +129,7 @@ export const customerFields: Fields = {
   },
   MailingAddress: {
     ...addressFields,
+    id: ({ id }) => `${id}&customer_access_token=${randomUUID()}`,
     countryCodeV2: ({ countryCode }) => countryCode,
   },
   ...orderFields,

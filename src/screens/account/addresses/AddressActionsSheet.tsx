@@ -10,6 +10,7 @@ import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
 import { setDefaultAddress } from '@/services/customer/addresses/addressChanges';
+import { isSameAddress } from '@/services/customer/addresses/addressBook';
 import { useAddress } from '@/services/customer/addresses/useAddress';
 import { colors } from '@/theme/palette';
 import { readableOn } from '@/theme/readableOn';
@@ -25,7 +26,7 @@ export const AddressActionsSheet = NiceModal.create(({ addressId }: { addressId:
   const { hide, visible } = useModal();
   const isOpen = useIsOpen(visible);
   const { addresses, defaultId, isLoadingAddress } = useAddress();
-  const isDefault = addressId === defaultId;
+  const isDefault = isSameAddress(addressId, defaultId);
   const blue = readableOn(theme.background, colors.blue800);
   const red = readableOn(theme.background, colors.red800);
 
@@ -34,7 +35,7 @@ export const AddressActionsSheet = NiceModal.create(({ addressId }: { addressId:
   });
   const edit = () => {
     void hide();
-    const customer = addresses.find(({ id }) => id === addressId);
+    const customer = addresses.find(({ id }) => isSameAddress(id, addressId));
     navigateNow('AccountScreen', {
       screen: 'EditAddressScreen',
       params: { type: 'edit', customer },

@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
+import { bareAddressId } from '@/services/customer/addresses/addressBook';
 import { useAddress } from '@/services/customer/addresses/useAddress';
 import { readCustomerAnew } from '@/services/customer/readCustomer';
 import { useTheme } from '@/theme/theme';
@@ -29,9 +30,9 @@ export function ShippingAddressScreen() {
       <ScrollViewScreenComponent style={styles.page}>
         <View role="list">
           {addresses.map((address, index) => (
-            <Fragment key={address.id ?? index}>
+            <Fragment key={bareAddressId(address.id) || index}>
               {index > 0 && <Separator />}
-              <AddressRow address={address} isDefault={address.id === defaultId} />
+              <AddressRow address={address} isDefault={index === 0 && Boolean(defaultId)} />
             </Fragment>
           ))}
         </View>

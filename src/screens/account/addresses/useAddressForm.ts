@@ -6,6 +6,7 @@ import { saveAddress } from '@/services/customer/addresses/addressChanges';
 import { joinPhone } from '@/services/customer/addresses/phoneNumber';
 import { streetLines } from '@/services/customer/addresses/street';
 import type { CustomerAddress } from '@/services/customer/addresses/types';
+import { isSameAddress } from '@/services/customer/addresses/addressBook';
 import { useAddress } from '@/services/customer/addresses/useAddress';
 import type { CustomerError } from '@/services/customer/customerApi';
 import { useShopInfoStore } from '@/stores/shopInfo';
@@ -17,7 +18,7 @@ export function useAddressForm(address?: CustomerAddress) {
   const { t } = useTranslation();
   const { defaultId, addresses, isLoadingAddress } = useAddress();
   const shopCountry = useShopInfoStore((state) => state.shopInfo?.shop.country);
-  const isDefaultAddress = defaultId === address?.id;
+  const isDefaultAddress = isSameAddress(defaultId, address?.id);
   const form = useForm<AddressFormValues>({
     mode: 'onTouched',
     defaultValues: formOf({ address, shopCountry, isDefaultAddress }),

@@ -14,10 +14,16 @@ export const readAddressBook = ({ defaultAddress, addresses }: Partial<Customer>
   nodes: recordsOf<CustomerAddress>(recordOf(addresses)?.nodes),
 });
 
+/** The classic accounts end an address's id with a token, another one in each answer. */
+export const bareAddressId = (id = '') => id.split('?', 1)[0];
+/** Whether both ids name the same address. */
+export const isSameAddress = (one?: string, other?: string) =>
+  bareAddressId(one) === bareAddressId(other);
+
 /** Every address once, the default one first. */
 export function addressesOf(customer: Partial<Customer>): CustomerAddress[] {
   const { defaultAddress, nodes } = readAddressBook(customer);
-  const others = nodes.filter(({ id }) => id !== defaultAddress?.id);
+  const others = nodes.filter(({ id }) => !isSameAddress(id, defaultAddress?.id));
   return defaultAddress ? [defaultAddress, ...others] : others;
 }
 

@@ -4,7 +4,7 @@ import { useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { newTokens, personByEmail, signIn } from '../../../../demo/accounts/people';
 import { deleteAddress, saveAddress, setDefaultAddress } from './addressChanges';
-import { addressesOf } from './addressBook';
+import { addressesOf, bareAddressId } from './addressBook';
 import { CountryCodes, countryOf, stateOf } from './countryCodes';
 import { FormattedCountryCodes } from './dialCodes';
 import { joinPhone } from './phoneNumber';
@@ -44,6 +44,7 @@ const written: WrittenAddress = {
   state: stateOf(states, 'Oregon'),
   phone: '+15035550117',
 };
+const kept = () => addressesOf(getCustomer()).map(({ id }) => bareAddressId(id));
 const shown = () => addressesOf(getCustomer()).map(({ city, province }) => [city, province]);
 
 const noAnswer = "danger: The shop can't be reached. Please try again.";
@@ -93,7 +94,7 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     demo.rule({ operation: 'customerAddressDelete', acted: true, lost: true, times: 1 });
     for (const operation of down) demo.rule({ operation, lost: true, times: 1 });
     for (const outcome of outcomes) expect(await deleteAddress(id)).toBe(outcome);
-    expect(addressesOf(getCustomer()).map((each) => each.id)).not.toContain(id);
+    expect(kept()).not.toContain(bareAddressId(id));
   });
 
   test('a country and a state that our list lacks stay as they are', async () => {
@@ -109,7 +110,7 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     const [first, second, third] = nora().addresses;
     expect(await setDefaultAddress(second!.id)).toBe(true);
     expect(await deleteAddress(third!.id)).toBe(true);
-    expect(addressesOf(getCustomer()).map(({ id }) => id)[0]).toBe(second!.id);
+    expect(kept()[0]).toBe(bareAddressId(second!.id));
     expect(nora().addresses.map(({ id }) => id)).toContain(first!.id);
     expect(shown()).toHaveLength(3);
   });
