@@ -1,13 +1,16 @@
 import { act, configure, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import * as navigation from '@/routing/navigate';
+import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
 import { createCart, removeLines, updateNote } from '@/services/cart/cartChanges';
 import { applyDiscountCode } from '@/services/cart/discountCodes';
 import { useQuantityChanges } from '@/services/cart/quantityChanges';
 import { readCartAnew } from '@/services/cart/readCartAnew';
+import { giveGifts } from '@/services/cart/useCartGifts';
 import { queryClient } from '@/services/clients/queryClient';
+import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
@@ -301,10 +304,38 @@ describe('what was typed or tapped a moment before', () => {
     },
   );
 
-  test('takes a gift along that it no longer earns', async () => {
+  const paying = () => {
+    const routes = [{ name: 'CheckoutScreen' }, { name: 'CartNavigator' }];
+    jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
+  };
+  test.each([
+    ['', () => {}],
+    [', also above another checkout', paying],
+    [
+      ', also after the gift app has failed once',
+      async () => {
+        await waitFor(() => expect(inShop()).toContain('soy-candle 1'));
+        demo.rule({ path: 'kelvo/gifts', status: 500, times: 1 });
+        await act(() => giveGifts(getCartData()!.id));
+      },
+    ],
+  ])('takes a gift along that it no longer earns%s', async (_case, happens) => {
     demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
     await openCart(goods('soy-candle', 3), goods('gift-wrapping'));
     await typeQuantity('1');
+    await happens();
+    await pressText('Check out');
+    await waitFor(() => expect(navigateNow).toHaveBeenCalled());
+    expect(inShop()).toEqual(['soy-candle 1']);
+    jest.mocked(navigationRef.getRootState).mockRestore?.();
+  });
+
+  test('takes it along, too, when the list of the shop’s apps comes only then', async () => {
+    demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
+    demo.rule({ path: 'v1/integrations', lost: true, times: 1 });
+    queryClient.removeQueries({ queryKey: integrationsQueryKey.base() });
+    await openCart(goods('soy-candle'), goods('gift-wrapping'));
+    await waitFor(() => expect(screen.getByTestId('CheckoutButton')).toBeEnabled());
     await pressText('Check out');
     await waitFor(() => expect(navigateNow).toHaveBeenCalled());
     expect(inShop()).toEqual(['soy-candle 1']);

@@ -1,6 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { queryClient } from '@/services/clients/queryClient';
+import { askService } from '@/services/integrations/askService';
 import { kelvoFormatUpsertParams } from '@/services/integrations/kelvo/kelvoFormatUpsertParams';
 import {
   kelvoQueryService,
@@ -44,7 +44,6 @@ async function applyGifts(
   lines: CartLine[],
   { codes, gifts_change }: KelvoGiftResult,
 ) {
-  await untilCheckoutCloses();
   const cart = getCartData(cartId);
   const present = [...(cart?.discountCodes ?? []), ...(cart?.discountAllocations ?? [])];
   const missing = (codes ?? []).filter((code) => !present.some((each) => each.code === code));
@@ -86,9 +85,7 @@ export async function giveGifts(cartId: string) {
   const lines = getCartData(cartId)?.lines.nodes.filter(({ quantity }) => quantity > 0) ?? [];
   const shopifyDomain = shopifyDomainSelector(useShopPreviewStore.getState());
   const question = questionAbout(lines, getCustomer(), shopifyDomain);
-  // nobody waits a second time for an app that does not answer
-  if (queryClient.getQueryState(question.queryKey)?.status === 'error') return;
-  const answer = await queryClient.fetchQuery(question).catch(() => undefined);
+  const answer = await askService(question);
   if (answer?.data.data) await applyGifts(cartId, lines, answer.data.data);
 }
 
@@ -108,7 +105,9 @@ export function useCartGifts() {
     placeholderData: keepPreviousData,
   });
   const wishes = isFetching || isPlaceholderData ? undefined : data?.data.data;
-  const give = useEffectEvent(() => void giveGifts(cartId));
+  const give = useEffectEvent(() => {
+    void untilCheckoutCloses().then(() => giveGifts(cartId));
+  });
   useEffect(() => {
     if (wishes) give();
   }, [wishes]);

@@ -13,7 +13,7 @@ import { useCartActions } from '@/services/cart/useCartActions';
 import { useCartData } from '@/services/cart/useCartData';
 import { giveGifts } from '@/services/cart/useCartGifts';
 import { kelvoQueryKeys } from '@/services/integrations/kelvo/kelvoQueryService';
-import { useHasGiftApp } from '@/services/integrations/kelvo/useHasGiftApp';
+import { hasGiftApp } from '@/services/integrations/kelvo/useHasGiftApp';
 import { useCartStore } from '@/stores/cart';
 import { addQuery } from '@/utils/addQuery';
 import { usePress } from '@/utils/usePress';
@@ -47,7 +47,6 @@ export function useCheckout() {
   const { getCheckoutUrl, updateAttributes } = useCartActions(params.cartId);
   const { isCartLoading } = useIsLoadingCart();
   const isPreparing = useIsPreparing();
-  const hasGiftApp = useHasGiftApp();
   const { confirm, hold, isReady, isUndecided } = useDeliveryChoice(cartId);
 
   /** False when the order would not say how the shopper gets it. */
@@ -76,7 +75,7 @@ export function useCheckout() {
     do {
       await changesEnded();
       await saveEdits(cartId);
-      if (hasGiftApp && !params.cartId) await giveGifts(cartId);
+      if (hasGiftApp() && !params.cartId) await giveGifts(cartId);
     } while (areAllSaved() && (hasEdits(cartId) || isChanging()));
     return areAllSaved() && Boolean(getCartData(cartId)?.totalQuantity);
   };
