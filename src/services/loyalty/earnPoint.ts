@@ -9,14 +9,12 @@ import { openSystemSettings } from '@/platform/systemSettings';
 import { markPlace } from '@/routing/markPlace';
 import { navigate } from '@/routing/navigate';
 import { navigateLoginScreen } from '@/routing/signIn';
-import { isNewAccountShop } from '@/services/customer/customerSession';
 import {
   handleSubscribeEmailMarketing,
   handleUpdateCustomer,
 } from '@/services/customer/profileActions';
 import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
-import { getShopInfo } from '@/stores/shopInfo';
 import { toast } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { completeEarning } from './completeEarning';
@@ -34,12 +32,13 @@ interface EarningAction {
 
 /** News by e-mail are the shopper's to allow; true once Shopify says that they have. */
 async function allowNews() {
-  if (isNewAccountShop(getShopInfo())) {
+  const { customer, customerHeadless } = useAppStore.getState();
+  if (customerHeadless.accessToken) {
     const answer = await handleSubscribeEmailMarketing({});
     const { emailAddress } = answer.data?.data?.customerEmailMarketingSubscribe ?? {};
     return emailAddress?.marketingState === 'SUBSCRIBED';
   }
-  const { firstName, lastName, email } = useAppStore.getState().customer;
+  const { firstName, lastName, email } = customer;
   const answer = await handleUpdateCustomer({
     firstName: firstName ?? '',
     lastName: lastName ?? '',

@@ -16,6 +16,7 @@ import { enterShop } from '../../services/enterShop';
 import { navigationDocument } from './navigationDocument';
 import { formatAdminNavigation } from './navigationForm';
 import { useAdminNavigation } from './useAdminNavigation';
+import { useBottomBarTabs } from './useBottomBarTabs';
 
 const demo = useDemoShop({ started: false });
 const PATH = 'app-design/navigations';
@@ -178,6 +179,19 @@ test('a navigation that could not be read is never saved over, and can be read a
 
   act(() => void result.current.refetch());
   await waitFor(() => expect(result.current.adminNavigation?.side_menu.data).not.toHaveLength(0));
+});
+
+test.each([
+  ['a refusal', { status: false }],
+  ['a web page', '<!doctype html>'],
+])('with %s in place of the home screens their tabs stay in the bar', async (_case, body) => {
+  demo.rule({ method: 'GET', path: 'admin/v3/app-design/screens', body });
+  await editor();
+  const { result } = await renderHookAsync(useBottomBarTabs, { wrapper });
+  await waitFor(() => expect(result.current.hasFailed).toBe(true));
+  const before = keys()!;
+  await act(async () => result.current.reorder(result.current.shown.toReversed()));
+  expect(keys()!.toSorted()).toEqual(before.toSorted());
 });
 
 test('an entry that is being edited is found again when others have changed their order', () => {

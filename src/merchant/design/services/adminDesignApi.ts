@@ -1,3 +1,4 @@
+import { read } from '@/services/clients/answer';
 import type { BrandingDraft } from '@/stores/adminBranding';
 import type { NavigationDraft } from '@/stores/adminNavigation';
 import type { DesignNavigation } from '@/stores/navigation';
@@ -13,10 +14,12 @@ export interface AdminHomeScreen {
 const base = 'v3/app-design';
 
 export const getAdminHomeScreenAPI = () =>
-  adminApiClient<AdminHomeScreen[] | null>({
-    url: `${base}/screens`,
-    params: { exclude_blocks: true },
-  });
+  read(
+    adminApiClient<AdminHomeScreen[] | null>({
+      url: `${base}/screens`,
+      params: { exclude_blocks: true },
+    }),
+  );
 
 export const getAdminBrandingAPI = () =>
   adminApiClient<BrandingDraft | null>({ url: `${base}/branding` });
