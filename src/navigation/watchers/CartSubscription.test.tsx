@@ -8,6 +8,7 @@ import { addToCart } from '@/services/cart/addToCart';
 import { getCartData, updateCartCache } from '@/services/cart/cartCache';
 import { createCart, updateLines, updateNote } from '@/services/cart/cartChanges';
 import { applyDiscountCode } from '@/services/cart/discountCodes';
+import { settlePayment } from '@/services/cart/followPayments';
 import { isJoining } from '@/services/cart/joinCustomerCart';
 import { notePayment } from '@/services/cart/payments';
 import { queryClient } from '@/services/clients/queryClient';
@@ -266,6 +267,23 @@ describe('a customer’s cart', () => {
       await waitFor(() => expect(store().cartId).toBe(elsewhere));
       expect(inShop()).toEqual(['soy-candle 1']);
     });
+  });
+
+  test('loses what a guest has paid for at their bank, and brought along into it', async () => {
+    const elsewhere = await fillElsewhere();
+    await act(() => addToCart([goods('soy-candle', 2), mug]));
+    const { id: cartId, checkoutUrl, lines, cost } = getCartData()!;
+    const total = Number(cost.totalAmount.amount);
+    notePayment({ cartId, checkoutUrl, lines: lines.nodes, total, isOwnCart: true });
+    await act(() => addToCart([goods('linen-notebook')])); // not at that checkout
+    watch();
+    await signIn();
+    await waitFor(() => expect(store().cartId).toBe(elsewhere));
+    await waitFor(() => expect(inShop()).toContain('soy-candle 3'));
+    dropCart(cartById(cartId)!);
+    await act(() => settlePayment(cartId));
+    await settle();
+    expect(inShop()?.toSorted()).toEqual(['linen-notebook 1', 'soy-candle 1']);
   });
 
   test.each([

@@ -3,12 +3,15 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import * as navigation from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
+import { getCartData } from '@/services/cart/cartCache';
 import { queryClient } from '@/services/clients/queryClient';
 import { handleLogin } from '@/services/customer/signIn';
 import { integrationsQueryService } from '@/services/integrations/integrationsQueryService';
+import { useShopPreviewStore } from '@/stores/shopPreview';
 import { goods } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
-import { deliveryApp } from '../../../demo/data/integrations';
+import { deliveryApp, giftApp } from '../../../demo/data/integrations';
+import { hosts } from '../../../demo/hosts';
 import { useChatCheckout } from './useChatCheckout';
 
 const demo = useDemoShop();
@@ -30,6 +33,18 @@ test('where shoppers choose how to get it, a chat leads to the cart, though the 
   act(() => result.current.onPressCheckout());
   await waitFor(() => expect(replace).toHaveBeenCalled());
   expect(replace).toHaveBeenCalledWith('CartNavigator', { screen: 'CartScreen' });
+});
+
+test('the checkout that a chat leads to has the codes and gifts that the cart’s own would have', async () => {
+  await addToCart([goods('stoneware-teapot')]);
+  demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
+  await queryClient.fetchQuery(integrationsQueryService.getIntegrations());
+  useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });
+  const { result } = draw();
+  replace.mockClear();
+  act(() => result.current.onPressCheckout());
+  await waitFor(() => expect(replace).toHaveBeenCalled());
+  expect(getCartData()?.discountCodes).toEqual([{ code: 'SHIPFREE', applicable: true }]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { markPlace } from '@/routing/markPlace';
 import { replace } from '@/routing/navigate';
 import { getCartData } from '@/services/cart/cartCache';
+import { markWish } from '@/services/cart/markWish';
 import { useCartActions } from '@/services/cart/useCartActions';
 import { hasDeliveryApp } from '@/services/delivery/useDeliveryApp';
 import { useCartStore } from '@/stores/cart';
@@ -12,14 +13,15 @@ export function useChatCheckout() {
 
   const [checkOut, isLeaving] = usePress(async () => {
     const isStillHere = markPlace();
+    const showCart = () => isStillHere() && replace('CartNavigator', { screen: 'CartScreen' });
     const cartId = useCartStore.getState().cartId ?? '';
-    if ((await hasDeliveryApp()) || !getCartData(cartId)?.checkoutUrl) {
-      if (isStillHere()) replace('CartNavigator', { screen: 'CartScreen' });
-      return;
-    }
+    const isAsWished = markWish(cartId);
+    if ((await hasDeliveryApp()) || !getCartData(cartId)?.checkoutUrl) return void showCart();
     await updateNotificationIdAttribute();
     const checkoutUrl = await getCheckoutUrl();
-    if (checkoutUrl && isStillHere())
+    if (!checkoutUrl) return;
+    if (!(await isAsWished())) showCart();
+    else if (isStillHere())
       replace('CheckoutScreen', { checkoutUrl, cartId, clickBuyFrom: 'inCart' });
   });
   return { isLeaving, onPressCheckout: () => void checkOut() };

@@ -7,8 +7,13 @@ import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
 import { eventManager } from '@/tracking/eventManager';
 import { qnEvents } from '@/tracking/useQNTrackingEvent';
 import { addToCart } from './addToCart';
+import { getCartData } from './cartCache';
+import { updateLines } from './cartChanges';
+import { asInput } from './cartContent';
+import { readCart } from './cartQueryService';
 import { completeCart } from './completeCart';
 import { endPayment, type Purchase } from './payments';
+import type { CartLine, CartLineInput } from './types';
 
 /** Milliseconds that Shopify needs to list a new order. */
 const UNTIL_LISTED = 2000;
@@ -21,11 +26,26 @@ const refreshOrders = () =>
     refetchType: 'all', // a list that nobody looks at would not be read again when it opens
   });
 
+const nameOf = ({ quantity: _quantity, ...what }: CartLineInput) => JSON.stringify(what);
+
+/** Takes what was paid for out of another cart. */
+async function takeOut(sold: CartLine[], cartId: string) {
+  const cart = await readCart(cartId).catch(() => getCartData(cartId));
+  const left = new Map(asInput(sold).map((line) => [nameOf(line), line.quantity ?? 1]));
+  const changed = (cart?.lines.nodes ?? []).flatMap((line) => {
+    const [input] = asInput([line]);
+    const paid = (input && left.get(nameOf(input))) ?? 0;
+    return paid > 0 ? [{ id: line.id, quantity: Math.max(0, line.quantity - paid) }] : [];
+  });
+  if (changed.length > 0) await updateLines(cartId, changed);
+}
+
 /** Tells everybody whom a purchase concerns; once, however often it is reported. */
-export function countPurchase({ cartId, lines, total, isOwnCart, more = [] }: Purchase) {
+export function countPurchase({ cartId, lines, total, isOwnCart, more = [], copiedTo }: Purchase) {
   if (!endPayment(cartId)) return;
   completeCart(cartId, isOwnCart);
-  if (more.length > 0) void addToCart(more);
+  if (copiedTo) void takeOut(lines, copiedTo);
+  else if (more.length > 0) void addToCart(more);
   setTimeout(refreshOrders, UNTIL_LISTED);
   setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
 

@@ -18,6 +18,7 @@ import { inTurn, type Turn } from './cartTurn';
 import { moveNote } from './noteChanges';
 import { isCheckoutOpen } from './isCheckoutOpen';
 import { saveEdits } from './openEdits';
+import { noteCopy } from './payments';
 import type { Cart } from './types';
 
 const readAdminCart = (params: api.AdminCartParams) => read(api.getAdminCart(params));
@@ -46,6 +47,7 @@ async function takeCart(turn: Turn, server: Cart, own: Cart | null, isSameCustom
     updateCartCache(server);
     // Without an answer both carts stay as they are for the next try.
     if (lines.length > 0 && !(await carryOver(turn, lines, own, server))) return false;
+    if (own && isTheirs) noteCopy(own.id, server.id);
   }
   if (!isSameCustomer()) {
     setCartStore({ joining: undefined });

@@ -12,6 +12,8 @@ export interface Purchase {
   isOwnCart: boolean;
   /** What was put into the cart after its checkout had been left, which does not sell it. */
   more?: CartLineInput[];
+  /** The cart that all of it came along into, when its buyer signed in meanwhile. */
+  copiedTo?: string;
 }
 
 interface BegunPurchase extends Purchase {
@@ -84,6 +86,11 @@ export const notePlace = (cartId: string, place: string) =>
     payment.seenAt = Date.now();
     if (!payment.places.includes(place)) payment.places.push(place);
   });
+
+export const noteCopy = (cartId: string, copiedTo: string) =>
+  setState(({ payments }) => ({
+    payments: payments.map((each) => (each.cartId === cartId ? { ...each, copiedTo } : each)),
+  }));
 
 export const forgetPayment = (cartId: string) =>
   setState(({ payments }) => ({ payments: payments.filter((each) => each.cartId !== cartId) }));

@@ -22,10 +22,18 @@ interface CheckoutPageProps {
   isCompleted: boolean;
   /** Told each time that the page shows that its cart is paid. */
   onPaid: () => void;
+  /** Told when it begins anew, with all that the cart holds by then. */
+  onRenewal: () => void;
 }
 
 /** The shop's own page, on which people pay. */
-export function CheckoutPage({ checkoutUrl, cartId, isCompleted, onPaid }: CheckoutPageProps) {
+export function CheckoutPage({
+  checkoutUrl,
+  cartId,
+  isCompleted,
+  onPaid,
+  onRenewal,
+}: CheckoutPageProps) {
   const { goBack, isFocused } = useNavigation();
   const page = useRef<WebView>(null);
   const go = (url: string) =>
@@ -38,6 +46,7 @@ export function CheckoutPage({ checkoutUrl, cartId, isCompleted, onPaid }: Check
 
   const findAddress = async () => {
     const found = openReturn() ?? (await newCheckoutAddress(checkoutUrl, cartId));
+    if (found && !openReturn()) onRenewal();
     setAddress((last) => openReturn() ?? found ?? last);
   };
   /** An eager finger presses twice. */
@@ -53,7 +62,11 @@ export function CheckoutPage({ checkoutUrl, cartId, isCompleted, onPaid }: Check
     if (customerId && !isCompleted) setAddress(undefined); // at once, or they could still pay as a guest
   }
   const isInFront = useIsFocused();
-  const begin = useEffectEvent((found?: string) => (found ? setAddress(found) : leave()));
+  const begin = useEffectEvent((found?: string) => {
+    if (!found) return leave();
+    onRenewal();
+    setAddress(found);
+  });
   useEffect(() => {
     if (!address && isInFront) void newCheckoutAddress(checkoutUrl, cartId).then(begin);
   }, [address, cartId, checkoutUrl, isInFront]);

@@ -36,7 +36,7 @@ function Checkout() {
   );
   const { cartLines: lines, ...cart } = useCartData(cartId);
   const total = Number(checkoutNowCart?.total ?? cart.total);
-  const { isCompleted, notePaid } = usePurchase({
+  const { isCompleted, noteAnew, notePaid } = usePurchase({
     cartId,
     checkoutUrl,
     lines,
@@ -59,6 +59,7 @@ function Checkout() {
           cartId={cartId}
           isCompleted={isCompleted}
           onPaid={notePaid}
+          onRenewal={noteAnew}
         />
       )}
     </>

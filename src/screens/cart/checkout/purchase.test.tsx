@@ -181,6 +181,30 @@ test('what counts is the cart that was opened, whatever has become of the shoppe
   expect(inShop()).toEqual(['soy-candle 1']);
 });
 
+test.each([
+  [
+    'what is put into the cart above an open checkout stays there',
+    async () => {},
+    36,
+    ['soy-candle 1'],
+  ],
+  [
+    'who signs in out of the checkout buys that, too',
+    () => handleLogin({ email: 'ada@quenlo.test', password: 'demo1234' }),
+    60,
+    undefined,
+  ],
+])('%s', async (_case, happens, value, rest) => {
+  await openCheckout();
+  await pause(100);
+  await act(() => addToCart([goods('soy-candle')]));
+  await act(async () => void (await happens()));
+  await pause(500);
+  await post(bought);
+  await waitFor(() => expect(worth()).toEqual([value]));
+  await waitFor(() => expect(inShop()).toEqual(rest));
+});
+
 test('a checkout that is left gives the cart back to the shopper', async () => {
   await openCheckout();
   await leaveScreen();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getCartData } from '@/services/cart/cartCache';
 import { readCart } from '@/services/cart/cartQueryService';
 import { countPurchase } from '@/services/cart/countPurchase';
 import { followPayments, settlePayment } from '@/services/cart/followPayments';
@@ -25,10 +26,24 @@ export function usePurchase({ checkoutUrl, ...opened }: Purchase & { checkoutUrl
 
   const [isBegun] = useState(() => Boolean(paymentOf(cartId)));
   const [isPaying] = useState(() => isReturning(cartId));
+  /** The page sells what was in the cart as it opened. What is put there later stays there. */
+  const isNoted = useRef(isPaying);
   useEffect(() => {
-    if (lines.length > 0 && !isPaying)
-      notePayment({ cartId, checkoutUrl, lines, total, isOwnCart });
-  }, [cartId, checkoutUrl, isOwnCart, isPaying, lines, total]);
+    if (isNoted.current || lines.length === 0) return;
+    isNoted.current = true;
+    notePayment({ cartId, checkoutUrl, lines, total, isOwnCart });
+  }, [cartId, checkoutUrl, isOwnCart, lines, total]);
+  const noteAnew = () => {
+    const { lines: now, cost } = getCartData(cartId) ?? {};
+    if (now?.nodes.length)
+      notePayment({
+        cartId,
+        checkoutUrl,
+        lines: now.nodes,
+        total: Number(cost?.totalAmount.amount),
+        isOwnCart,
+      });
+  };
 
   const notePaid = () => {
     if (isCompleted) return;
@@ -59,5 +74,5 @@ export function usePurchase({ checkoutUrl, ...opened }: Purchase & { checkoutUrl
     return () => void leave();
   }, [cartId]);
 
-  return { notePaid, isCompleted };
+  return { notePaid, noteAnew, isCompleted };
 }
