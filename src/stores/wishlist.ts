@@ -25,15 +25,26 @@ const without = (list: WishlistProduct[], { id }: WishlistProduct) => {
   return list.filter((product) => cleanShopifyPrefix(product.id) !== bareId);
 };
 
-export const useWishlistStore = createPersistStore<WishlistState>('wishlist', (set, get) => ({
-  wishlist: [],
-  isSyncedWishlist: false,
-  untold: [],
-  addWishlist: (product) => set({ wishlist: [product, ...without(get().wishlist, product)] }),
-  removeWishlist: (product) => set({ wishlist: without(get().wishlist, product) }),
-  setWishList: (wishlist) => set({ wishlist }),
-  setSyncedWishlist: (isSyncedWishlist) => set({ isSyncedWishlist }),
-}));
+export const useWishlistStore = createPersistStore<WishlistState>(
+  'wishlist',
+  (set, get) => ({
+    wishlist: [],
+    isSyncedWishlist: false,
+    untold: [],
+    addWishlist: (product) => set({ wishlist: [product, ...without(get().wishlist, product)] }),
+    removeWishlist: (product) => set({ wishlist: without(get().wishlist, product) }),
+    setWishList: (wishlist) => set({ wishlist }),
+    setSyncedWishlist: (isSyncedWishlist) => set({ isSyncedWishlist }),
+  }),
+  {
+    // Prices may have changed since: without `media` a product's page asks the shop for the product.
+    merge: ({ wishlist = [], ...stored }, initial) => ({
+      ...initial,
+      ...stored,
+      wishlist: wishlist.map((product) => ({ ...product, media: undefined })),
+    }),
+  },
+);
 
 const known = new WeakMap<WishlistProduct[], Set<string>>();
 

@@ -38,6 +38,15 @@ test.each<[string, ProductQueryParams, Record<string, unknown>]>([
     },
   ],
   [
+    'a shopper’s own price range stands alone: a second one would widen it',
+    {
+      collectionId: '8',
+      filters: [{ tag: 'wool' }, { price: { min: 0, max: 20 } }],
+      availableForSale: false,
+    },
+    { filters: [{ price: { min: 0.01, max: 20 } }, { tag: 'wool' }] },
+  ],
+  [
     'the order that the merchant chose is the collection’s own',
     { collectionId: '8', sortKey: 'RELEVANCE' },
     { sortKey: 'COLLECTION_DEFAULT' },

@@ -27,16 +27,13 @@ const readEarly = (variantId: string) =>
 /** Milliseconds for which a press on "Add to cart" waits while a loaded page is searched. */
 const PATIENCE = 1000;
 
-/** The pages that were searched to the end in vain. */
-const plain = new Set<string>();
-
 /** Finds out what a shopper can choose in a bundle: its app tells that only in the product's web page. */
 export default function SimpleBundle({ url }: { url: string }) {
   const [variants, set] = useProductDetailStore((state) => state.variants);
   const [isAwaited] = useProductDetailStore((state) => state.bundlePage !== undefined);
   const [isLoaded, setLoaded] = useState(false);
   /** What the page has told; an empty list when the product is no bundle. */
-  const [options, tell] = useState<BundleOption[] | undefined>(plain.has(url) ? [] : undefined);
+  const [options, tell] = useState<BundleOption[]>();
   const [first] = variants;
 
   useEffect(() => {
@@ -70,7 +67,6 @@ export default function SimpleBundle({ url }: { url: string }) {
       script={readBundle(variantId)}
       onLoad={() => setLoaded(true)}
       onMessage={({ type, payload }) => {
-        if (type === 'NO_BUNDLE') plain.add(url);
         if (type === 'NO_BUNDLE' || type === 'SIMPLE_BUNDLE') tell(bundleOptionsOf(payload));
       }}
       onMissing={() => tell([])}

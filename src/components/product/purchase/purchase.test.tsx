@@ -212,18 +212,23 @@ describe('a bundle that is bought before its page has told the parts', () => {
     );
   });
 
-  test('is none when its page was searched in vain, which is not done twice', async () => {
+  test('is none when its page was searched in vain, until the next look finds them', async () => {
     hasApp('product_bundles');
-    await draw('linen-notebook', first);
+    await draw('bud-vases', first);
     await begin('AddToCartButton');
     await waitFor(page);
     await tell('NO_BUNDLE');
-    await waitFor(() => expect(inShop()).toEqual(['linen-notebook 1']));
+    await waitFor(() => expect(inShop()).toEqual(['bud-vases 1']));
     await screen.unmountAsync();
-    await draw('linen-notebook', first);
+    await draw('bud-vases', first);
     await begin('AddToCartButton');
-    await waitFor(() => expect(inShop()).toEqual(['linen-notebook 2']));
-    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+    await waitFor(page);
+    await tell('SIMPLE_BUNDLE', parts);
+    await waitFor(() =>
+      expect(demo.requests({ operation: 'cartLinesAdd' })[0]?.variables?.lines).toEqual([
+        expect.objectContaining({ attributes: withParts }),
+      ]),
+    );
   });
 
   test('is not added without them for who has left', async () => {

@@ -1,11 +1,12 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as navigation from '@/routing/navigate';
 import { getProductDetail } from '@/services/products/productApi';
 import { useWishlistStore } from '@/stores/wishlist';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
 import { WishlistScreen } from '../WishlistScreen';
 
-useDemoShop();
+const demo = useDemoShop();
 const records = () => useWishlistStore.getState().wishlist;
 
 test('what was saved long ago shows as it is sold today; what the shop gave up is sold out, not lost', async () => {
@@ -24,5 +25,19 @@ test('what was saved long ago shows as it is sold today; what the shop gave up i
   expect(buttons.map(({ props }) => Boolean(props.accessibilityState.disabled))).toEqual([
     false,
     true,
+  ]);
+});
+
+test('what was saved before the last start opens as it is sold today, however slow the line', async () => {
+  const mug = (await getProductDetail('ceramic-mug')).data!.data!.product!;
+  useWishlistStore.setState({ wishlist: [mug] });
+  useWishlistStore.readAgain();
+  demo.rule({ operation: 'getProductByIds', silent: true });
+  const push = jest.spyOn(navigation, 'push').mockImplementation();
+  await openScreen(WishlistScreen);
+  const card = await screen.findByText(mug.title);
+  await act(async () => fireEvent.press(card));
+  expect(push.mock.calls).toEqual([
+    ['ProductDetailScreen', { productId: mug.id, from: 'Wishlist', product: undefined }],
   ]);
 });
