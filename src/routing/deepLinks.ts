@@ -10,12 +10,9 @@ import { lookUpScreen, type RedirectTarget } from './linkRoutes';
 import { navigate } from './navigate';
 import { pageWords } from './pageWords';
 import type { LinkRoute } from './routeParams';
-import { formatShopifyUrl, regexHomePage } from './shopAddress';
+import { ACTS, formatShopifyUrl, regexHomePage } from './shopAddress';
 import { isShopAddress } from './shopHosts';
 import { isShownInApp } from './shopPage';
-
-/** Pages of the website that do something by their address: a new password, an account, a filled cart. */
-const ACTS = /^https?:\/\/.+\/(account\/(activate|reset)|cart)\/[^/]/i;
 
 const partsOf = (link: string) => {
   const [, address = '', query = '', hash = ''] =
@@ -32,7 +29,8 @@ export function orderOfPage(link: string): LinkRoute | undefined {
   if (!getCustomer().id || !segments.includes('orders')) return undefined;
   if (!isShopAddress(link, CONFIG.CUSTOMER_ACCOUNT_URL)) return undefined;
   const key = new URLSearchParams(query).get('key') ?? '';
-  return { screen: 'AccountScreen', options: { screen: 'OrderDetailScreen', params: { key } } };
+  const params = { key, url: webAddress(link) };
+  return { screen: 'AccountScreen', options: { screen: 'OrderDetailScreen', params } };
 }
 
 /** A page of the web that no screen of the app stands for. */

@@ -49,6 +49,8 @@ interface InnerParams {
     orderId: string;
     /** Of the order's page on the shop's website. */
     key: string;
+    /** That page, for an order that the customer doesn't have. */
+    url: string;
   };
   TrackingShippingScreen: { url: string };
   ForgotPasswordScreen: None;

@@ -1,7 +1,7 @@
 import { getShopInfo } from '@/stores/shopInfo';
 import { webAddress } from '@/utils/addressKind';
 import { lookUpScreen, type RedirectTarget } from './linkRoutes';
-import { formatShopifyUrl, type ShopUrlLink } from './shopAddress';
+import { ACTS, formatShopifyUrl, type ShopUrlLink } from './shopAddress';
 import { isShopAddress } from './shopHosts';
 
 /** Whether the app has something of its own for the link: a screen or the sign-in sheet. */
@@ -23,9 +23,9 @@ const wholeAddress = (address: string) =>
  * are known to be the shop's, whatever their host.
  */
 export function linkOfShopPage(address: string, isOfShop = isShopAddress(address)): ShopUrlLink {
-  const link = isOfShop ? formatShopifyUrl(address) : undefined;
-  if (link && isShownInApp({ ...link, redirectId: link.resourceId })) return link;
   const resourceId = wholeAddress(address);
+  const link = isOfShop && !ACTS.test(resourceId) ? formatShopifyUrl(address) : undefined;
+  if (link && isShownInApp({ ...link, redirectId: link.resourceId })) return link;
   return {
     redirectPage: 'external_url',
     resourceId,

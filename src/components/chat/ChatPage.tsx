@@ -5,6 +5,7 @@ import { Apology } from '@/components/ui/Apology';
 import { WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { useTranslation } from '@/i18n/translator';
 import { PageKeyboardRoom } from '@/platform/KeyboardRoom';
+import { openInAppBrowser } from '@/platform/openInAppBrowser';
 import { useLeave } from '@/routing/useLeave';
 
 interface ChatPageProps extends Omit<
@@ -43,6 +44,8 @@ export function ChatPage({ isSilent = false, ...props }: ChatPageProps) {
           startInLoadingState={false}
           onLoad={isSilent ? open : undefined}
           onHttpError={fail}
+          // in its own place the link would end the chat
+          onOpenWindow={({ nativeEvent }) => void openInAppBrowser(nativeEvent.targetUrl)}
           {...props}
           onMessage={hear}
           isFound={state === 'open'}

@@ -45,6 +45,8 @@ export function Webview({ style, beforeRenewal, ...props }: WebviewProps) {
       renderLoading={() => <WebViewLoadingIndicator />}
       webviewDebuggingEnabled={false}
       scalesPageToFit={false}
+      // Android would load a link to a new window in a view that nobody sees
+      setSupportMultipleWindows={props.onOpenWindow !== undefined}
       injectedJavaScript={VIEWPORT_SCRIPT}
       onMessage={ignore} // without a listener iPhones don't run that script
       onContentProcessDidTerminate={end}

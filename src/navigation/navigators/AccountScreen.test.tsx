@@ -1,29 +1,35 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigateInApp } from '@/routing/designLinks';
-import { goBack } from '@/routing/navigate';
+import { handleDeepLink } from '@/routing/deepLinks';
+import { goBack, navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
 import { useAppStore } from '@/stores/appStore';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawApp } from '@/testing/drawApp';
-import { personByEmail, signIn } from '../../../demo/accounts/people';
+import { newTokens, personByEmail, signIn } from '../../../demo/accounts/people';
+import { hosts } from '../../../demo/hosts';
 import { AccountScreen } from './AccountScreen';
 
 useDemoShop();
 const Stack = createNativeStackNavigator();
+
+const front = () => navigationRef.getCurrentRoute()?.name;
+const draw = () =>
+  drawApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Below">{() => null}</Stack.Screen>
+      <Stack.Screen name="AccountScreen" component={AccountScreen} />
+      <Stack.Screen name="ExternalLinkScreen">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+  );
 
 test('each message about an order opens it, also above the list that an earlier one has led to', async () => {
   const nora = personByEmail('nora@quenlo.test')!;
   useAppStore.setState({
     customer: { id: nora.id, customerAccessToken: signIn(nora, 'storefront') },
   });
-  await drawApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Below">{() => null}</Stack.Screen>
-      <Stack.Screen name="AccountScreen" component={AccountScreen} />
-    </Stack.Navigator>,
-  );
-  const front = () => navigationRef.getCurrentRoute()?.name;
+  await draw();
   const redirectId = nora.orders[0]!.id;
   for (const _message of ['shipped', 'delivered']) {
     // "navigate" is for whoever doesn't wait between two presses
@@ -35,4 +41,23 @@ test('each message about an order opens it, also above the list that an earlier 
     await act(async () => goBack());
     expect(front()).toBe('OrderListScreen');
   }
+});
+
+test("a link to an order that the app can't find there shows the website's page", async () => {
+  const nora = personByEmail('nora@quenlo.test')!;
+  // the new accounts tell no keys
+  const { access_token: accessToken } = newTokens(nora);
+  useAppStore.setState({
+    customer: { id: nora.id, customerAccessToken: '' },
+    customerHeadless: { accessToken, refreshToken: '', id_token: '' },
+  });
+  await draw();
+  await act(async () => navigateNow('AccountScreen', { screen: 'PersonalInformationScreen' }));
+  const url = `https://${hosts.shop}/1/orders/ab12/authenticate?key=demo2118`;
+  await act(async () => handleDeepLink({ link: url }));
+  expect(front()).toBe('OrderDetailScreen');
+  await waitFor(() => expect(front()).toBe('ExternalLinkScreen'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ url });
+  await act(async () => goBack());
+  expect(front()).toBe('PersonalInformationScreen');
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CONFIG } from '@/config/config';
 import { translator } from '@/i18n/translator';
 import { usePageLoads } from '@/platform/usePageLoads';
-import { goBack } from '@/routing/navigate';
+import { useLeave } from '@/routing/useLeave';
 import { cartCookie, usePageCart } from '@/services/cart/usePageCart';
 import { toast } from '@/stores/toast';
 import { BusinessSkeleton } from './BusinessSkeleton';
@@ -20,14 +20,6 @@ true;`;
 
 /** Milliseconds that a page gets to settle before it shows. */
 const SETTLING = 200;
-
-function fail() {
-  toast.show({
-    message: translator.t('common:try_later'),
-    variant: 'danger',
-  });
-  goBack();
-}
 
 /** Covers the page while it loads; pages that the shopper goes back to show at once. */
 function usePageCover() {
@@ -49,6 +41,7 @@ function usePageCover() {
 export function BusinessScreen() {
   const { cartId, isReady } = usePageCart();
   const { isCovered, events } = usePageCover();
+  const leave = useLeave();
   const url = CONFIG.BUSINESS_PAGE_URL;
   const cookie = cartId ? cartCookie(cartId, url) : 'true;';
   return (
@@ -60,7 +53,10 @@ export function BusinessScreen() {
           injectedJavaScriptBeforeContentLoaded={cookie}
           script={`${cookie}\n${HIDE_HEADER}`}
           startInLoadingState={false}
-          onError={fail}
+          onError={() => {
+            if (leave())
+              toast.show({ message: translator.t('common:try_later'), variant: 'danger' });
+          }}
           containerStyle={isCovered && styles.hidden}
           {...events}
         />

@@ -1,5 +1,6 @@
 import { orderOfPage } from '@/routing/deepLinks';
-import { goBack, replace } from '@/routing/navigate';
+import { replace } from '@/routing/navigate';
+import { useLeave } from '@/routing/useLeave';
 import { useParams } from '@/routing/useParams';
 import { translator } from '@/i18n/translator';
 import { toast } from '@/stores/toast';
@@ -15,16 +16,14 @@ function mayOpen(url: string) {
 /** A page of the shop's website that the app was opened with and has no screen for. */
 export function WebviewDeepLink() {
   const { url } = useParams('WebviewDeepLink');
+  const leave = useLeave();
   return (
     <WebPage
       url={url}
       onShouldStartLoadWithRequest={(request) => mayOpen(request.url)}
       onError={() => {
-        toast.show({
-          message: translator.t('common:screen_failed'),
-          variant: 'danger',
-        });
-        goBack();
+        if (leave())
+          toast.show({ message: translator.t('common:screen_failed'), variant: 'danger' });
       }}
     />
   );

@@ -55,7 +55,6 @@ export default function PopUpCard({ shop }: { shop: ShopProfile }) {
         <WebBridge
           isHidden
           source={{ uri: shop.shop_url }}
-          setSupportMultipleWindows={false}
           mediaPlaybackRequiresUserAction
           script={captureScript}
           onMessage={capture}

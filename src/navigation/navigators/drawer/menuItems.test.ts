@@ -25,6 +25,12 @@ test.each([
     'https://loft.test/blogs/journal',
     'ExternalLinkScreen',
   ],
+  [
+    'a set of goods, which the website puts into the cart',
+    '/cart/4410:2',
+    'https://loft.test/cart/4410:2',
+    'ExternalLinkScreen',
+  ],
   ['another website', 'https://a.test/loft/', 'https://a.test/loft/', 'ExternalLinkScreen'],
   [
     "a partner's sale",

@@ -11,7 +11,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Typography } from '@/components/ui/Typography';
 import { dateTimeLocalize } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
-import { goBack } from '@/routing/navigate';
+import { goBack, navigateNow } from '@/routing/navigate';
 import { useParams } from '@/routing/useParams';
 import type { Order } from '@/services/orders/types';
 import { useBuyAgain } from '@/services/orders/useBuyAgain';
@@ -27,12 +27,16 @@ import { StatusBadge } from './StatusBadge';
 
 /** One order with all that is known of it. */
 export function OrderDetailScreen() {
-  const { order, hasFailed, isUnknown, readAnew, retry } = useOrder(useParams('OrderDetailScreen'));
+  const params = useParams('OrderDetailScreen');
+  const { url } = params;
+  const { order, hasFailed, isUnknown, readAnew, retry } = useOrder(params);
   useOnVisit(readAnew);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isUnknown && isFocused) goBack();
-  }, [isUnknown, isFocused]);
+    if (!isUnknown || !isFocused) return;
+    goBack();
+    if (url) navigateNow('ExternalLinkScreen', { url });
+  }, [isUnknown, isFocused, url]);
 
   if (hasFailed) return <Apology onRetry={retry} />;
   if (!order) return <SkeletonOrderScreen />;
