@@ -1,5 +1,5 @@
 import { hashKey } from '@tanstack/react-query';
-import { recordOf } from './records';
+import { recordOf, recordsOf } from './records';
 
 /** Whether two values are the same as JSON; the order in which members were set does not count. */
 export const isSameValue = (one: unknown, other: unknown) => hashKey([one]) === hashKey([other]);
@@ -10,7 +10,35 @@ interface Edited<T> {
   base?: T;
 }
 
+type Entry = Record<string, unknown>;
+const entriesOf = (value: unknown) => {
+  const entries = recordsOf<Entry>(value);
+  const areNamed = Array.isArray(value) && entries.every(({ id }) => id !== undefined);
+  return areNamed && entries.length === value.length ? entries : undefined;
+};
+const isSameEntry = (one: Entry, other: Entry) =>
+  one.id === other.id || isSameValue({ ...one, id: 0 }, { ...other, id: 0 });
+
+/** What others have added stays, each entry after the one that it stood behind; what they have taken out goes. */
+function mergeEntries(read: Entry[], edited: Entry[], before: Entry[]) {
+  const result = edited.flatMap((entry) => {
+    const old = before.find(({ id }) => id === entry.id);
+    const now = read.find((each) => isSameEntry(each, old ?? entry));
+    if (old && now) return [merge(now, entry, old) as Entry];
+    return old && isSameValue(old, entry) ? [] : [entry];
+  });
+  for (const [at, entry] of read.entries()) {
+    if ([...before, ...edited].some((each) => isSameEntry(each, entry))) continue;
+    const last = read[at - 1];
+    result.splice(result.findIndex((each) => last && isSameEntry(each, last)) + 1, 0, entry);
+  }
+  return result;
+}
+
 function merge(saved: unknown, draft: unknown, base: unknown): unknown {
+  const lists = [saved, draft, base].map(entriesOf);
+  if (lists.every((list) => list !== undefined))
+    return mergeEntries(...(lists as [Entry[], Entry[], Entry[]]));
   const [read, edited, before] = [saved, draft, base].map((value) => recordOf(value));
   if (!read || !edited || !before) return draft;
   const result = { ...read };
@@ -24,7 +52,7 @@ function merge(saved: unknown, draft: unknown, base: unknown): unknown {
 
 /**
  * A newly read record, with what was edited in the draft since the last reading laid over it: member by member,
- * down to lists, which count as a whole.
+ * down to lists. Those whose entries have an `id` are merged entry by entry, others count as a whole.
  */
 export const keepEdits = <T extends object>(saved: T, { draft, base }: Edited<T>): T =>
   base ? (merge(saved, draft, base) as T) : saved;

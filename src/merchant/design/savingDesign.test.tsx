@@ -113,6 +113,25 @@ test.each(each)('nor does one of the %s that stood open meanwhile', async (_name
   expect(demo.requests({ method: 'PUT' })[1]!.body).toMatchObject(part.both);
 });
 
+test('an entry that a colleague has added to the menu stays, and one taken out stays out', async () => {
+  const { side_menu, bottom_bar } = navigation().navigationBase!;
+  const [first, second, ...others] = side_menu.data!;
+  const sale = { title: 'Sale', redirect_to: 'collection=1' };
+  const data = [first!, sale, ...others];
+  await updateAdminNavigationAPI({ side_menu: { ...side_menu, data }, bottom_bar });
+  const renamed = { ...first, title: 'Welcome' };
+  navigation().setSideMenuDraft({ data: [renamed, second!, ...others] });
+  const titles = (list?: { title?: string }[]) => list?.map(({ title }) => title);
+  for (const title of ['Welcome', 'Hello']) {
+    await act(() => navigationDocument.save());
+    const wanted = [title === 'Hello' ? 'Hello' : 'Welcome', 'Sale', ...titles(others)!];
+    expect(titles(navigation().navigationBase!.side_menu.data)).toEqual(wanted);
+    expect(titles(navigation().sideMenuDraft.data)).toEqual(wanted);
+    const [entry, ...rest] = navigation().sideMenuDraft.data!;
+    navigation().setSideMenuDraft({ data: [{ ...entry, title: 'Hello' }, ...rest] });
+  }
+});
+
 test('a switch undoes nothing either', async () => {
   await parts.navigation.saveElsewhere();
   await openScreen(NavigationScreen);

@@ -14,7 +14,7 @@ import { closeIcon } from '../icons';
 /** Quenlo's own support, for merchants. */
 export function CrispChatScreen() {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const leave = useLeave();
   const { websiteId, crispId, userEmail, userName, phone } = useParams('CrispChatScreen');
   const uri = addQuery(`${CONFIG.CRISP_URL}/chat/embed/`, {
@@ -25,7 +25,7 @@ export function CrispChatScreen() {
     user_phone: phone,
   });
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <ChatPage source={{ uri }} isSilent />
       <TouchableOpacity
         accessibilityLabel={t('common:button_close')}

@@ -2,7 +2,7 @@ import { runMutation } from '@/services/clients/runMutation';
 import { useAdminBrandingStore, type BrandingDraft } from '@/stores/adminBranding';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
 import { recordOf } from '@/utils/records';
-import { demandYes, getAdminBrandingAPI } from '../services/adminDesignApi';
+import { getAdminBrandingAPI } from '../services/adminDesignApi';
 import { adminDesignQueryService } from '../services/adminDesignQueryService';
 import { designDocument } from '../services/designDocument';
 
@@ -16,7 +16,7 @@ export const brandingDocument = designDocument<BrandingDraft>({
     const update = adminDesignQueryService.updateBranding();
     const answer = await runMutation(update, { type: 'home', data });
     void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_BRANDING_SAVE);
-    if (demandYes(answer).data?.status !== true) throw new Error('The branding was not saved.');
+    if (answer.data?.status !== true) throw new Error('The branding was not saved.');
     return data;
   },
   toSave: (branding) => branding,

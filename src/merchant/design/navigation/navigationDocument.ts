@@ -4,7 +4,7 @@ import { useAdminNavigationStore, type NavigationDraft } from '@/stores/adminNav
 import type { DesignNavigation } from '@/stores/navigation';
 import { toast } from '@/stores/toast';
 import { recordOf } from '@/utils/records';
-import { demandYes, getAdminNavigationAPI } from '../services/adminDesignApi';
+import { getAdminNavigationAPI } from '../services/adminDesignApi';
 import { adminDesignQueryService } from '../services/adminDesignQueryService';
 import { designDocument } from '../services/designDocument';
 import { formatAdminNavigation, toSave } from './navigationForm';
@@ -28,7 +28,7 @@ export const navigationDocument = designDocument<NavigationDraft>({
   ask: () => navigationIn(getAdminNavigationAPI()),
   send: async (navigation) => {
     const update = adminDesignQueryService.updateNavigation();
-    const saved = await navigationIn(runMutation(update, toSave(navigation)).then(demandYes));
+    const saved = await navigationIn(runMutation(update, toSave(navigation)));
     if (!saved) throw new Error('The server told nothing of what it saved.');
     return saved;
   },

@@ -2,7 +2,7 @@ import { read } from '@/services/clients/answer';
 import type { BrandingDraft } from '@/stores/adminBranding';
 import type { NavigationDraft } from '@/stores/adminNavigation';
 import type { DesignNavigation } from '@/stores/navigation';
-import { adminApiClient, type AdminAnswer } from '../../services/adminApiClient';
+import { adminApiClient } from '../../services/adminApiClient';
 
 /** A page that merchants have made for their app, without what stands on it. */
 export interface AdminHomeScreen {
@@ -26,14 +26,6 @@ export const getAdminBrandingAPI = () =>
 
 export const getAdminNavigationAPI = () =>
   adminApiClient<DesignNavigation | null>({ url: `${base}/navigations` });
-
-/** The server has understood a change, and does not take it. */
-export class Refusal extends Error {}
-
-export function demandYes<Data>(answer: AdminAnswer<Data>) {
-  if (answer.data?.status === false) throw new Refusal(answer.data.message);
-  return answer;
-}
 
 interface BrandingUpdate {
   /** The kind of screens that it is for. */

@@ -8,7 +8,6 @@ import { useUtilsStore } from '@/stores/utilsStore';
 import { isSameValue, keepEdits } from '@/utils/keepEdits';
 import { once } from '@/utils/once';
 import { markShop } from '../../services/markShop';
-import { Refusal } from './adminDesignApi';
 
 interface Kind<Content extends object> {
   queryKey: QueryKey;
@@ -108,7 +107,7 @@ export function designDocument<Content extends object>(kind: Kind<Content>) {
     const drafted = keepEdits(read, { draft, base });
 
     const saved = await kind.send(sent).catch(async (error: unknown) => {
-      if (isRefusedRequest(error) || error instanceof Refusal || !isStillOpen()) throw error;
+      if (isRefusedRequest(error) || !isStillOpen()) throw error;
       // without a clear answer it may have been saved, or still will be: then shoppers lack it
       doubtful = { base: read, sent, drafted, isStillOpen };
       offerPublishing();
