@@ -1,5 +1,6 @@
 import { storeReview } from '@/platform/storeReview';
 import { queryClient } from '@/services/clients/queryClient';
+import { readCustomerAnew } from '@/services/customer/readCustomer';
 import { refreshLoyaltyAllApi } from '@/services/loyalty/useLoyalty';
 import { offerSurvey } from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
@@ -20,11 +21,13 @@ const UNTIL_LISTED = 2000;
 /** Milliseconds until the loyalty app has heard of the order and counted its points. */
 const UNTIL_COUNTED = 5000;
 
-const refreshOrders = () =>
+function refreshOrders() {
   void queryClient.invalidateQueries({
     queryKey: orderQueryKeys.orderLists(),
     refetchType: 'all', // a list that nobody looks at would not be read again when it opens
   });
+  readCustomerAnew(); // their record counts the orders
+}
 
 const nameOf = ({ quantity: _quantity, ...what }: CartLineInput) => JSON.stringify(what);
 

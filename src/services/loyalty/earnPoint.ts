@@ -32,17 +32,13 @@ interface EarningAction {
 
 /** News by e-mail are the shopper's to allow; true once Shopify says that they have. */
 async function allowNews() {
-  const { customer, customerHeadless } = useAppStore.getState();
-  if (customerHeadless.accessToken) {
+  if (useAppStore.getState().customerHeadless.accessToken) {
     const answer = await handleSubscribeEmailMarketing({});
     const { emailAddress } = answer.data?.data?.customerEmailMarketingSubscribe ?? {};
     return emailAddress?.marketingState === 'SUBSCRIBED';
   }
-  const { firstName, lastName, email } = customer;
+  // nothing else: names and e-mail may have changed on another device
   const answer = await handleUpdateCustomer({
-    firstName: firstName ?? '',
-    lastName: lastName ?? '',
-    email: email ?? '',
     acceptsMarketing: true,
     isShowToast: false,
     isNavigate: false,

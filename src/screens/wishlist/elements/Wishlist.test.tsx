@@ -28,16 +28,22 @@ test('what was saved long ago shows as it is sold today; what the shop gave up i
   ]);
 });
 
-test('what was saved before the last start opens as it is sold today, however slow the line', async () => {
-  const mug = (await getProductDetail('ceramic-mug')).data!.data!.product!;
-  useWishlistStore.setState({ wishlist: [mug] });
-  useWishlistStore.readAgain();
-  demo.rule({ operation: 'getProductByIds', silent: true });
-  const push = jest.spyOn(navigation, 'push').mockImplementation();
-  await openScreen(WishlistScreen);
-  const card = await screen.findByText(mug.title);
-  await act(async () => fireEvent.press(card));
-  expect(push.mock.calls).toEqual([
-    ['ProductDetailScreen', { productId: mug.id, from: 'Wishlist', product: undefined }],
-  ]);
-});
+test.each([
+  ['opens', (title: string) => screen.findByText(title)],
+  ['is bought', () => screen.findByRole('button', { name: 'Quick buy' })],
+])(
+  'what was saved before the last start %s as it is sold today, however slow the line',
+  async (_case, find) => {
+    const mug = (await getProductDetail('ceramic-mug')).data!.data!.product!;
+    useWishlistStore.setState({ wishlist: [mug] });
+    useWishlistStore.readAgain();
+    demo.rule({ operation: 'getProductByIds', silent: true });
+    const push = jest.spyOn(navigation, 'push').mockClear().mockImplementation();
+    await openScreen(WishlistScreen);
+    const pressed = await find(mug.title);
+    await act(async () => fireEvent.press(pressed));
+    expect(push.mock.calls).toEqual([
+      ['ProductDetailScreen', { productId: mug.id, from: 'Wishlist', product: undefined }],
+    ]);
+  },
+);

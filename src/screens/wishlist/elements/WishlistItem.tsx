@@ -2,6 +2,7 @@ import NiceModal from '@ebay/nice-modal-react';
 import { StyleSheet, View } from 'react-native';
 import { cartShoppingIcon } from '@/components/assets/icons';
 import ProductItem from '@/components/product/ProductItem';
+import { openProduct } from '@/components/product/ProductItem/openProduct';
 import { Button } from '@/components/ui/Button';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
@@ -33,7 +34,11 @@ export function WishlistItem({ product, rating, buttonGap }: WishlistItemProps) 
         gap={buttonGap}
         title={t('wishlist:wishlist_quick_buy')}
         disabled={!product.availableForSale}
-        onPress={() => void NiceModal.show(MODAL_IDS.QuickSelectProductSheet, { product })}
+        onPress={() => {
+          // what was saved before the last start may have another price by now: its page asks the shop
+          if (product.media) void NiceModal.show(MODAL_IDS.QuickSelectProductSheet, { product });
+          else openProduct(product, 'Wishlist');
+        }}
       />
     </View>
   );
