@@ -213,8 +213,13 @@ describe('a customer’s cart', () => {
     ['takes a guest’s note and codes along', {}, ['Ring twice', 'SHIPFREE']],
     [
       'keeps a note and codes of its own',
-      { note: 'Back door', codes: ['TEATIME'] },
-      ['Back door', 'TEATIME'],
+      { note: 'Back door', codes: ['WELCOME10'] },
+      ['Back door', 'WELCOME10'],
+    ],
+    [
+      'takes codes along, too, where its own have ended',
+      { codes: ['SPRING24'] },
+      ['Ring twice', 'SPRING24', 'SHIPFREE'],
     ],
   ])('%s', async (_case, words, expected) => {
     const elsewhere = await fillElsewhere();

@@ -31,6 +31,7 @@ export function ShopifyChatScreen() {
         void follow(url);
         return false;
       }}
+      onOpenWindow={({ nativeEvent }) => void follow(nativeEvent.targetUrl)}
     />
   );
 }

@@ -37,8 +37,8 @@ async function carryNote(turn: Turn, { id: cartId, note: held }: Cart, { note }:
 
 async function carryCodes(turn: Turn, { id: cartId, discountCodes: held }: Cart, own: Cart) {
   const discountCodes = own.discountCodes.map(({ code }) => code);
-  if (held.length > 0 || discountCodes.length === 0) return true;
-  const request = { cartId, discountCodes };
+  if (held.some(({ applicable }) => applicable) || discountCodes.length === 0) return true;
+  const request = { cartId, discountCodes: [...held.map(({ code }) => code), ...discountCodes] };
   const payload = await turn.send({ cartId, request, send: api.cartDiscountCodeApply });
   return payload !== undefined;
 }
