@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { WebBridge, type WebBridgeProps } from '@/components/integrations/WebBridge';
+import { WebPageRoom } from '@/components/screen/WebPageRoom';
 import { Apology } from '@/components/ui/Apology';
 import { WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { useTranslation } from '@/i18n/translator';
-import { PageKeyboardRoom } from '@/platform/KeyboardRoom';
 import { openInAppBrowser } from '@/platform/openInAppBrowser';
 import { useLeave } from '@/routing/useLeave';
 
@@ -38,23 +37,19 @@ export function ChatPage({ isSilent = false, ...props }: ChatPageProps) {
       <Apology message={t('integrations:chat_unreachable')} onRetry={() => setState('opening')} />
     );
   return (
-    <View style={styles.screen}>
-      <PageKeyboardRoom>
-        <WebBridge
-          startInLoadingState={false}
-          onLoad={isSilent ? open : undefined}
-          onHttpError={fail}
-          // in its own place the link would end the chat
-          onOpenWindow={({ nativeEvent }) => void openInAppBrowser(nativeEvent.targetUrl)}
-          {...props}
-          onMessage={hear}
-          isFound={state === 'open'}
-          onMissing={fail}
-        />
-      </PageKeyboardRoom>
+    <WebPageRoom>
+      <WebBridge
+        startInLoadingState={false}
+        onLoad={isSilent ? open : undefined}
+        onHttpError={fail}
+        // in its own place the link would end the chat
+        onOpenWindow={({ nativeEvent }) => void openInAppBrowser(nativeEvent.targetUrl)}
+        {...props}
+        onMessage={hear}
+        isFound={state === 'open'}
+        onMissing={fail}
+      />
       {state === 'opening' && <WebViewLoadingIndicator />}
-    </View>
+    </WebPageRoom>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { WebPageRoom } from '@/components/screen/WebPageRoom';
 import { Webview } from '@/components/ui/Webview';
 import { useParams } from '@/routing/useParams';
 import { shopSite } from '@/stores/shopInfo';
@@ -10,9 +11,11 @@ export function CustomHTMLScreen() {
   const { html = '' } = useParams('CustomHTMLScreen');
   const { user_font } = useTheme().theme;
   return (
-    <Webview
-      source={{ html: htmlPage(html, user_font), baseUrl: shopSite() }}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
-    />
+    <WebPageRoom>
+      <Webview
+        source={{ html: htmlPage(html, user_font), baseUrl: shopSite() }}
+        onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      />
+    </WebPageRoom>
   );
 }

@@ -12,7 +12,7 @@ export function WebviewScreen() {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <WebPage url={url} androidLayerType="software" />
       <HeaderBackButton
         style={[styles.back, { top: top + 16, backgroundColor: theme.header_background_color }]}

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { BlogPostAdvancedItem } from '@/components/core/blocks/blog/BlogPostAdvancedItem';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { Element } from '@/components/core/engine/Element';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { useParams } from '@/routing/useParams';
 import type { ShownBlogPost } from '@/services/blog/types';
 
@@ -24,7 +25,7 @@ export function BlogPostViewAllScreen() {
       renderItem={renderItem}
       ItemSeparatorComponent={Gap}
       headerStyle={styles.title}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ padding: 16, paddingBottom: 16 + useBottomInset() }}
     />
   );
 }
@@ -33,6 +34,5 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   title: { paddingTop: 0 },
-  content: { padding: 16 },
   gap: { height: 40 },
 });

@@ -7,6 +7,7 @@ import {
   SensorVisibleBlockProvider,
   useSensorBlockProvider,
 } from '@/components/core/engine/visibleBlocks';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import type { DesignBlock, ScreenSettings, ScreenType } from '@/stores/appDesign';
 
@@ -56,11 +57,11 @@ function Blocks({
       keyExtractor={keyOf}
       renderItem={renderBlock}
       headerStyle={styles.title}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingTop: 16, paddingBottom: 16 + useBottomInset() }}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       {...sensor}
     />
   );
 }
 
-const styles = StyleSheet.create({ title: { paddingTop: 0 }, content: { paddingVertical: 16 } });
+const styles = StyleSheet.create({ title: { paddingTop: 0 } });

@@ -1,8 +1,9 @@
-import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
 import { BlockComponent } from '@/components/core/engine/BlockComponent';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { useWishlist } from '@/services/wishlist/useWishlist';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useWishlistStore } from '@/stores/wishlist';
@@ -71,9 +72,7 @@ export function WishlistScreen() {
       data={useLoadedBlocks(blocks)}
       keyExtractor={keyOf}
       renderItem={renderBlock}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingBottom: 20 + useBottomInset() }}
     />
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: 20 } });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { WebPageRoom } from '@/components/screen/WebPageRoom';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { useTranslation } from '@/i18n/translator';
@@ -46,7 +46,7 @@ export function ProductDetailBookingModal() {
   return (
     <>
       <Header headerLeft={null} headerRight={<CloseButton size={24} onPress={leave} />} />
-      <View style={styles.page}>
+      <WebPageRoom>
         {isReady && (
           <WebBridge
             page={page}
@@ -61,9 +61,7 @@ export function ProductDetailBookingModal() {
           />
         )}
         {!isOpen && <WebViewLoadingIndicator />}
-      </View>
+      </WebPageRoom>
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { Apology } from '@/components/ui/Apology';
 import { EndOfList } from '@/components/ui/EndOfList';
 import { RefreshControl } from '@/components/ui/RefreshControl';
@@ -39,6 +40,7 @@ export function OrderListScreen() {
   const { orders = [], isLoadingOrders, readAnew, refetchOrders, pages } = useOrders();
   useOnVisit(readAnew);
   const paging = usePaging(pages, orders.length);
+  const paddingBottom = 16 + useBottomInset();
   useLinkedOrder(orders.length > 0);
 
   if (!isSignedIn) return null;
@@ -56,7 +58,7 @@ export function OrderListScreen() {
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={9}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
       refreshControl={
         <RefreshControl refreshing={refreshing} onRefresh={onRefresh(refetchOrders)} />
       }

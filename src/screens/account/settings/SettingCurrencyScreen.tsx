@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { AnimatedFlatListScreen } from '@/components/core/engine/AnimatedFlatListScreen';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { Image } from '@/components/ui/Image';
 import { CONFIG } from '@/config/config';
 import { useTranslation } from '@/i18n/translator';
@@ -67,6 +68,7 @@ export function SettingCurrencyScreen() {
           onPress={() => void handleChangeCurrency(item)}
         />
       )}
+      contentContainerStyle={{ paddingBottom: useBottomInset() }}
       initialNumToRender={20}
       maxToRenderPerBatch={20}
     />

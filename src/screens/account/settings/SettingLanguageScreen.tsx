@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ScrollViewScreenComponent } from '@/components/core/engine/ScrollViewScreenComponent';
+import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { findLanguage } from '@/config/languages';
 import { useTranslation } from '@/i18n/translator';
 import { useLanguage } from '@/services/language/useLanguage';
@@ -23,7 +24,10 @@ export function SettingLanguageScreen() {
     takeEffect();
   };
   return (
-    <ScrollViewScreenComponent title="account:language">
+    <ScrollViewScreenComponent
+      title="account:language"
+      contentContainerStyle={{ paddingBottom: useBottomInset() }}
+    >
       <View role="radiogroup" aria-label={t('account:language')}>
         {codes.map((code) => {
           const language = findLanguage(code);

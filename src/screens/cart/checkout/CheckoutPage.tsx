@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { WebPageRoom } from '@/components/screen/WebPageRoom';
 import { Apology } from '@/components/ui/Apology';
 import { Webview, WebViewLoadingIndicator } from '@/components/ui/Webview';
 import { translator } from '@/i18n/translator';
-import { PageKeyboardRoom } from '@/platform/KeyboardRoom';
 import type { WebView } from '@/platform/WebView';
 import { useAppStore } from '@/stores/appStore';
 import { toast } from '@/stores/toast';
@@ -73,12 +73,12 @@ export function CheckoutPage({
 
   if (!address)
     return (
-      <PageKeyboardRoom>
+      <WebPageRoom>
         <WebViewLoadingIndicator />
-      </PageKeyboardRoom>
+      </WebPageRoom>
     );
   return (
-    <PageKeyboardRoom>
+    <WebPageRoom>
       <Webview
         ref={page}
         source={{ uri: address }}
@@ -99,6 +99,6 @@ export function CheckoutPage({
         renderError={() => <Apology isCover isTold onRetry={() => page.current?.reload()} />}
         beforeRenewal={findAddress}
       />
-    </PageKeyboardRoom>
+    </WebPageRoom>
   );
 }
