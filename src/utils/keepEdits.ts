@@ -23,7 +23,8 @@ const isSameEntry = (one: Entry, other: Entry) =>
 function mergeEntries(read: Entry[], edited: Entry[], before: Entry[]) {
   const result = edited.flatMap((entry) => {
     const old = before.find(({ id }) => id === entry.id);
-    const now = read.find((each) => isSameEntry(each, old ?? entry));
+    const was = old ?? entry;
+    const now = read.find(({ id }) => id === was.id) ?? read.find((each) => isSameEntry(each, was));
     if (old && now) return [merge(now, entry, old) as Entry];
     return old && isSameValue(old, entry) ? [] : [entry];
   });

@@ -132,6 +132,15 @@ test('an entry that a colleague has added to the menu stays, and one taken out s
   }
 });
 
+test('an entry that was saved without an answer stands in the menu once', async () => {
+  const { data } = navigation().sideMenuDraft;
+  const added = { id: 'new', title: 'Sale', redirect_to: 'collection=1' };
+  navigation().setSideMenuDraft({ data: [...data!, added] });
+  demo.rule({ method: 'PUT', path: 'app-design/navigations', times: 1, acted: true, lost: true });
+  await act(() => navigationDocument.save().catch(() => undefined));
+  expect(navigation().sideMenuDraft.data).toHaveLength(data!.length + 1);
+});
+
 test('a switch undoes nothing either', async () => {
   await parts.navigation.saveElsewhere();
   await openScreen(NavigationScreen);

@@ -12,7 +12,7 @@ function withIds(entries: SideMenuItem[]): SideMenuItem[] {
     let id = entry.id || `${entry.title} ${entry.redirect_to}`;
     while (taken.has(id)) id = `${id}+`;
     taken.add(id);
-    return { ...entry, id };
+    return { ...entry, id, order: undefined }; // written anew at each save
   });
 }
 
