@@ -99,6 +99,17 @@ describe('a customer’s cart', () => {
     expect(store().anonymousCartLines).toEqual([]);
   });
 
+  test('is reported again when the server did not take it', async () => {
+    demo.rule({ path: 'v1/cart/add', times: 1, body: { status: false } });
+    watch();
+    await signIn();
+    await act(() => addToCart([mug]));
+    await waitFor(() => expect(reports()).toHaveLength(1));
+    await settle();
+    await act(() => addToCart([mug]));
+    await waitFor(() => expect(heldGoods()).toEqual(['ceramic-mug 4']));
+  });
+
   test('follows them here and takes the guest’s products along, once', async () => {
     const elsewhere = await fillElsewhere();
     watch();
@@ -470,6 +481,19 @@ describe('the gift app', () => {
       { key: '_kelvo_trigger', value: '1' },
     ]);
     expect(demo.requests({ operation: 'cartDiscountCodesUpdate' })).toHaveLength(1);
+  });
+
+  test('is left in peace when it fails the next time', async () => {
+    await addToCart([mug]);
+    demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
+    watch();
+    const asked = () => demo.requests({ path: 'kelvo/gifts' }).length;
+    await waitFor(() => expect(asked()).toBe(1));
+    await settle();
+    demo.rule({ path: 'kelvo/gifts', status: 500 });
+    await act(() => queryClient.invalidateQueries({ queryKey: ['kelvo'] }));
+    await settle(1000);
+    expect(asked()).toBe(2);
   });
 
   test('takes nothing that the cart has earned again by then', async () => {

@@ -304,6 +304,11 @@ describe('what was typed or tapped a moment before', () => {
     },
   );
 
+  const failOnce = async (fault: object) => {
+    await waitFor(() => expect(inShop()).toContain('soy-candle 1'));
+    demo.rule({ path: 'kelvo/gifts', times: 1, ...fault });
+    await act(() => giveGifts(getCartData()!.id));
+  };
   const paying = () => {
     const routes = [{ name: 'CheckoutScreen' }, { name: 'CartNavigator' }];
     jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as never);
@@ -311,14 +316,8 @@ describe('what was typed or tapped a moment before', () => {
   test.each([
     ['', () => {}],
     [', also above another checkout', paying],
-    [
-      ', also after the gift app has failed once',
-      async () => {
-        await waitFor(() => expect(inShop()).toContain('soy-candle 1'));
-        demo.rule({ path: 'kelvo/gifts', status: 500, times: 1 });
-        await act(() => giveGifts(getCartData()!.id));
-      },
-    ],
+    [', also after the gift app has failed once', () => failOnce({ status: 500 })],
+    [', also after it has refused once', () => failOnce({ body: { status: false } })],
   ])('takes a gift along that it no longer earns%s', async (_case, happens) => {
     demo.rule({ path: 'v1/integrations', merge: { data: [giftApp] } });
     await openCart(goods('soy-candle', 3), goods('gift-wrapping'));

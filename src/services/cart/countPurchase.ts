@@ -5,8 +5,10 @@ import { refreshLoyaltyAllApi } from '@/services/loyalty/useLoyalty';
 import { offerSurvey } from '@/services/notifications/offerSurvey';
 import { orderQueryKeys } from '@/services/orders/orderQueryKeys';
 import { getShopInfo, isPluginOn } from '@/stores/shopInfo';
+import { markSession } from '@/stores/markSession';
 import { eventManager } from '@/tracking/eventManager';
 import { qnEvents } from '@/tracking/useQNTrackingEvent';
+import { pause } from '@/utils/pause';
 import { addToCart } from './addToCart';
 import { getCartData } from './cartCache';
 import { updateLines } from './cartChanges';
@@ -29,6 +31,17 @@ function refreshOrders() {
   readCustomerAnew(); // their record counts the orders
 }
 
+/** Milliseconds between the tries at what follows a purchase: the line may just have come back with the app. */
+const RESTS = [0, 5000, 15_000, 60_000];
+
+async function insist(work: () => Promise<unknown>) {
+  const isStillTheirs = markSession();
+  for (const rest of RESTS) {
+    await pause(rest);
+    if (!isStillTheirs() || (await work())) return;
+  }
+}
+
 const nameOf = ({ quantity: _quantity, ...what }: CartLineInput) => JSON.stringify(what);
 
 /** Takes what was paid for out of another cart. */
@@ -40,7 +53,7 @@ async function takeOut(sold: CartLine[], cartId: string) {
     const paid = (input && left.get(nameOf(input))) ?? 0;
     return paid > 0 ? [{ id: line.id, quantity: Math.max(0, line.quantity - paid) }] : [];
   });
-  if (changed.length > 0) await updateLines(cartId, changed);
+  if (changed.length > 0) await insist(() => updateLines(cartId, changed));
 }
 
 /** Tells everybody whom a purchase concerns; once, however often it is reported. */
@@ -48,7 +61,7 @@ export function countPurchase({ cartId, lines, total, isOwnCart, more = [], copi
   if (!endPayment(cartId)) return;
   completeCart(cartId, isOwnCart);
   if (copiedTo) void takeOut(lines, copiedTo);
-  else if (more.length > 0) void addToCart(more);
+  else if (more.length > 0) void insist(() => addToCart(more));
   setTimeout(refreshOrders, UNTIL_LISTED);
   setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
 

@@ -5,6 +5,7 @@ import { runMutation } from '@/services/clients/runMutation';
 import { getCustomer } from '@/stores/appStore';
 import { useCartStore } from '@/stores/cart';
 import { once } from '@/utils/once';
+import { isRecord } from '@/utils/records';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { carryOver } from './carryOver';
 import * as api from './cartApi';
@@ -87,7 +88,8 @@ async function join(params: api.AdminCartParams) {
   const { user_id } = params;
   if (cart !== server) {
     const answer = await api.syncAdminCart({ cart_id, user_id, revenue, type: platformName });
-    if (answer instanceof Error) return false;
+    const isTaken = !answer.data || (isRecord(answer.data) && answer.data.status !== false);
+    if (answer instanceof Error || !isTaken) return false;
   }
   if (!isSameCustomer()) return false;
   queryClient.setQueryData<Awaited<ReturnType<typeof readAdminCart>>>(

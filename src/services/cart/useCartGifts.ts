@@ -98,13 +98,13 @@ export function useCartGifts() {
     () => questionAbout(cartLines, customer, shopifyDomain),
     [shopifyDomain, cartLines, customer],
   );
-  const { data, isFetching, isPlaceholderData } = useQuery({
+  const { data, isError, isFetching, isPlaceholderData } = useQuery({
     ...question,
     enabled: Boolean(shopifyDomain) && !isCartLoading,
     staleTime: 1000,
     placeholderData: keepPreviousData,
   });
-  const wishes = isFetching || isPlaceholderData ? undefined : data?.data.data;
+  const wishes = isError || isFetching || isPlaceholderData ? undefined : data?.data.data;
   const give = useEffectEvent(() => {
     void untilCheckoutCloses().then(() => giveGifts(cartId));
   });

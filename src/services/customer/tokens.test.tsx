@@ -97,10 +97,13 @@ test('a reading that renews the token on its way tells what is so now', async ()
   unmount();
 });
 
-test('without an answer to the renewal the shopper stays signed in, and reads why nothing was saved', async () => {
+test.each([
+  ['without an answer to the renewal', { lost: true }],
+  ['when the server is too busy for it', { status: 429 }],
+])('%s the shopper stays signed in, and reads why nothing was saved', async (_case, fault) => {
   await enter(ada.email);
   endTokens('accounts');
-  demo.rule({ path: 'make-refresh-token', lost: true, times: 2 });
+  demo.rule({ path: 'make-refresh-token', ...fault, times: 2 });
   await expect(readOrders()).rejects.toThrow('no usable answer');
   await expect(rename('Adele')).rejects.toBeDefined();
   expect(toasts).toEqual(["danger: The shop can't be reached. Please try again."]);

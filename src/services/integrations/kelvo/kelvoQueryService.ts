@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { read } from '@/services/clients/answer';
 import { integrationProxyClient } from '@/services/clients/integrationProxyClient';
 import type { KelvoProductsBody } from './formatProductList';
 import type { KelvoGiftsBody } from './kelvoFormatUpsertParams';
@@ -106,10 +107,12 @@ export const kelvoQueryService = {
     queryOptions({
       queryKey: kelvoQueryKeys.getOrUpsertKelvoGift(body),
       queryFn: () =>
-        integrationProxyClient.post<KelvoGiftResult | null>(
-          'gift-with-purchase/v1/kelvo/gifts',
-          body,
-          { timeout: CHECKOUT_WAITS },
+        read(
+          integrationProxyClient.post<KelvoGiftResult | null>(
+            'gift-with-purchase/v1/kelvo/gifts',
+            body,
+            { timeout: CHECKOUT_WAITS },
+          ),
         ),
     }),
   getKelvoCustomize: (body: KelvoProductsBody) =>
