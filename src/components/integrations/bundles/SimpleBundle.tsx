@@ -30,7 +30,7 @@ const PATIENCE = 1000;
 /** Finds out what a shopper can choose in a bundle: its app tells that only in the product's web page. */
 export default function SimpleBundle({ url }: { url: string }) {
   const [variants, set] = useProductDetailStore((state) => state.variants);
-  const [isAwaited] = useProductDetailStore((state) => state.bundlePage !== undefined);
+  const [bundlePage] = useProductDetailStore((state) => state.bundlePage);
   const [isLoaded, setLoaded] = useState(false);
   /** What the page has told; an empty list when the product is no bundle. */
   const [options, tell] = useState<BundleOption[]>();
@@ -56,12 +56,12 @@ export default function SimpleBundle({ url }: { url: string }) {
     });
   }, [options, variants, set]);
 
-  if (options || !first) return null;
+  if (options || !first || bundlePage === 'missing') return null;
   const variantId = cleanShopifyPrefix(first.id);
   return (
     <WebBridge
       isHidden
-      isAwaited={isAwaited}
+      isAwaited={bundlePage !== undefined}
       source={{ uri: url }}
       injectedJavaScriptBeforeContentLoaded={readEarly(variantId)}
       script={readBundle(variantId)}
@@ -69,7 +69,10 @@ export default function SimpleBundle({ url }: { url: string }) {
       onMessage={({ type, payload }) => {
         if (type === 'NO_BUNDLE' || type === 'SIMPLE_BUNDLE') tell(bundleOptionsOf(payload));
       }}
-      onMissing={() => tell([])}
+      onMissing={() => {
+        setLoaded(false); // what does not arrive "loads" all the same
+        set({ bundlePage: 'missing' });
+      }}
     />
   );
 }

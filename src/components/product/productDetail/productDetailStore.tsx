@@ -36,9 +36,9 @@ export interface ProductDetailState {
   simpleBundleOptions?: BundleOption[];
   /**
    * A bundle app tells its choices in a hidden page: somebody waits for that, it has been searched for as long as
-   * a press waits, or it has told all it has.
+   * a press waits, it has told all it has, or it did not load: then the next press opens it anew.
    */
-  bundlePage?: 'awaited' | 'searched' | 'read';
+  bundlePage?: 'awaited' | 'searched' | 'read' | 'missing';
 }
 
 const initialProductDetail: ProductDetailState = {

@@ -15,6 +15,7 @@ import { useCartStore } from '@/stores/cart';
 import { useShopPreviewStore } from '@/stores/shopPreview';
 import { goods, inShop, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
+import { webPage } from '@/testing/webPage';
 import { eventManager } from '@/tracking/eventManager';
 import { bookingApp, deliveryApp } from '../../../../demo/data/integrations';
 import { hosts } from '../../../../demo/hosts';
@@ -177,6 +178,16 @@ describe('a bundle that is bought before its page has told the parts', () => {
     { key: 'Round vase', value: 'White' },
     { key: '_bundle_selection', value: 'Sand <> White' },
   ];
+  const addParts = async () => {
+    await begin('AddToCartButton');
+    await waitFor(page);
+    await tell('SIMPLE_BUNDLE', parts);
+    await waitFor(() =>
+      expect(demo.requests({ operation: 'cartLinesAdd' })[0]?.variables?.lines).toEqual([
+        expect.objectContaining({ attributes: withParts }),
+      ]),
+    );
+  };
 
   test.each([
     ['goes into the cart with them', 'AddToCartButton'],
@@ -221,14 +232,20 @@ describe('a bundle that is bought before its page has told the parts', () => {
     await waitFor(() => expect(inShop()).toEqual(['bud-vases 1']));
     await screen.unmountAsync();
     await draw('bud-vases', first);
+    await addParts();
+  });
+
+  test('is none when its page does not load, until the next press opens that anew', async () => {
+    hasApp('product_bundles');
+    await draw('bud-vases', first);
     await begin('AddToCartButton');
     await waitFor(page);
-    await tell('SIMPLE_BUNDLE', parts);
-    await waitFor(() =>
-      expect(demo.requests({ operation: 'cartLinesAdd' })[0]?.variables?.lines).toEqual([
-        expect.objectContaining({ attributes: withParts }),
-      ]),
-    );
+    await webPage().fail(page().source.uri);
+    await waitFor(() => expect(inShop()).toEqual(['bud-vases 1']));
+    await waitFor(() => expect(addButton()).toHaveTextContent('Into the basket'), {
+      timeout: 3000,
+    });
+    await addParts();
   });
 
   test('is not added without them for who has left', async () => {
@@ -329,10 +346,14 @@ describe('an appointment is bought by choosing its time', () => {
     await choosesTime();
   });
 
-  test('nor is it left to an offer, though the app could not be read before', async () => {
+  test.each([
+    ['was down', '/api/settings', { status: 500 }],
+    ['answered with a web page', '/api/settings', { body: '<p>Back soon</p>' }],
+    ['answered with one about the product', '/events', { body: '<p>Back soon</p>' }],
+  ])('nor is it left to an offer, though the app %s before', async (_case, path, answer) => {
     const offerApp = { ...bookingApp, category: { type: 'pricing_optimization' } };
     demo.rule({ path: 'v1/integrations', merge: { data: [bookingApp, offerApp] } });
-    demo.rule({ path: '/api/settings', times: 1, status: 500 });
+    demo.rule({ path, times: 1, ...answer });
     await draw('linen-notebook', first);
     const button = await screen.findByRole('button', { name: 'Make an Offer' });
     await waitFor(() => expect(button).not.toBeBusy());

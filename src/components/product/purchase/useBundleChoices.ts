@@ -22,7 +22,7 @@ export function useBundleChoices() {
     store.setState({ bundlePage: 'awaited' });
     await new Promise<void>((resolve) => {
       const timer = setTimeout(resolve, PATIENCE);
-      const stop = store.subscribe(() => isKnown() && resolve());
+      const stop = store.subscribe(({ bundlePage }) => bundlePage !== 'awaited' && resolve());
       giveUp.current = () => {
         clearTimeout(timer);
         stop();

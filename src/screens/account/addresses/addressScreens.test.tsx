@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as lists from '@/components/ui/chooseFromList';
+import { readCustomer } from '@/services/customer/readCustomer';
 import { handleLogin } from '@/services/customer/signIn';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useDemoShop } from '@/testing/demoShop';
@@ -45,6 +46,20 @@ test('an old one can do without, until it moves to another country', async () =>
   await press('Save');
   await screen.findByText(missing);
   expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1);
+});
+
+test('what was changed elsewhere while an address is edited stays so', async () => {
+  const [address] = nora().addresses;
+  const customer = { ...address };
+  await openScreen(AddAddressScreen, { type: 'edit', customer });
+  fireEvent.changeText(screen.getByLabelText('City'), 'Ottawa');
+  Object.assign(address!, { address1: '1 New Road', address2: 'Apt 4', phone: '+14165550199' });
+  await act(readCustomer);
+  await press('Save');
+  await waitFor(() => expect(nora().addresses[0]).toMatchObject({ city: 'Ottawa' }));
+  expect(nora().addresses[0]).toMatchObject({
+    ...{ address1: '1 New Road', address2: 'Apt 4', phone: '+14165550199' },
+  });
 });
 
 test('an address that was added elsewhere is there at the next visit', async () => {

@@ -14,14 +14,16 @@ import { useOnce } from '@/utils/once';
 import { fieldOf, formOf, type AddressFormValues } from './addressForm';
 
 /** The form of a new address, or of one to edit. What was typed stays until it is stored. */
-export function useAddressForm(address?: CustomerAddress) {
+export function useAddressForm(opened?: CustomerAddress) {
   const { t } = useTranslation();
   const { defaultId, addresses, isLoadingAddress } = useAddress();
+  const address = addresses.find(({ id }) => isSameAddress(id, opened?.id)) ?? opened;
   const shopCountry = useShopInfoStore((state) => state.shopInfo?.shop.country);
   const isDefaultAddress = isSameAddress(defaultId, address?.id);
   const form = useForm<AddressFormValues>({
     mode: 'onTouched',
-    defaultValues: formOf({ address, shopCountry, isDefaultAddress }),
+    values: formOf({ address, shopCountry, isDefaultAddress }),
+    resetOptions: { keepDirtyValues: true }, // it may have been changed elsewhere
   });
 
   const navigation = useNavigation();

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { CONFIG } from '@/config/config';
+import { read } from '@/services/clients/answer';
 import { defaultHttpClient } from '@/services/clients/axiosConfig';
 
 export interface BookingSettings {
@@ -45,11 +46,11 @@ export const bookingQueryService = {
   getBookingSettings: (params: { shopifyDomain: string }) =>
     queryOptions({
       queryKey: bookingQueryKey.getBookingSettings(params),
-      queryFn: () => getBookingSettings(params),
+      queryFn: () => read(getBookingSettings(params)),
     }),
   getBookingVariants: (params: BookingVariantsParams) =>
     queryOptions({
       queryKey: bookingQueryKey.getBookingVariants(params),
-      queryFn: () => getBookingVariants(params),
+      queryFn: () => read(getBookingVariants(params)),
     }),
 };
