@@ -31,14 +31,15 @@ function refreshOrders() {
   readCustomerAnew(); // their record counts the orders
 }
 
-/** Milliseconds between the tries at what follows a purchase: the line may just have come back with the app. */
-const RESTS = [0, 5000, 15_000, 60_000];
+/** Milliseconds before each try: the line may just have come back with the app. A minute later it would be another add. */
+const RESTS = [0, 5000, 15_000, 30_000];
 
-async function insist(work: () => Promise<unknown>) {
+/** Puts into the next cart what the shopper has chosen since the last one's checkout. */
+async function addRest(lines: CartLineInput[]) {
   const isStillTheirs = markSession();
   for (const rest of RESTS) {
     await pause(rest);
-    if (!isStillTheirs() || (await work())) return;
+    if (!isStillTheirs() || (await addToCart(lines))) return;
   }
 }
 
@@ -53,7 +54,7 @@ async function takeOut(sold: CartLine[], cartId: string) {
     const paid = (input && left.get(nameOf(input))) ?? 0;
     return paid > 0 ? [{ id: line.id, quantity: Math.max(0, line.quantity - paid) }] : [];
   });
-  if (changed.length > 0) await insist(() => updateLines(cartId, changed));
+  if (changed.length > 0) await updateLines(cartId, changed);
 }
 
 /** Tells everybody whom a purchase concerns; once, however often it is reported. */
@@ -61,7 +62,7 @@ export function countPurchase({ cartId, lines, total, isOwnCart, more = [], copi
   if (!endPayment(cartId)) return;
   completeCart(cartId, isOwnCart);
   if (copiedTo) void takeOut(lines, copiedTo);
-  else if (more.length > 0) void insist(() => addToCart(more));
+  else if (more.length > 0) void addRest(more);
   setTimeout(refreshOrders, UNTIL_LISTED);
   setTimeout(refreshLoyaltyAllApi, UNTIL_COUNTED);
 
