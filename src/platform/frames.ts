@@ -1,0 +1,1 @@
+export {}; // phones draw while the script works
