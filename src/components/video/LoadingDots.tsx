@@ -1,4 +1,4 @@
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { HStack } from '@/components/ui/HStack';
 import { useTheme } from '@/theme/theme';
 
@@ -36,7 +36,10 @@ export function LoadingDots({ size = 10, color, gap = 3, dotQuantity = 4 }: Load
 }
 
 const breathing = {
-  animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 0 }] } },
+  animationName: css.keyframes({
+    from: { transform: [{ scale: 1 }] },
+    to: { transform: [{ scale: 0 }] },
+  }),
   animationDuration: 500,
   animationDirection: 'alternate',
   animationIterationCount: 'infinite',

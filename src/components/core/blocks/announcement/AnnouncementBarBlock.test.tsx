@@ -18,22 +18,20 @@ test('a link leads to all that follows its first "="', async () => {
   });
 });
 
-/** Where a text of 210 begins and ends its way in a bar of 390, from the middle. */
+/** The way of a text of 210 in a bar of 390: the track is as wide as both, and goes half its width to each side. */
 async function wayOf(animation: string) {
   await draw({ animation });
   let track = text().parent!;
   while (typeof track.type !== 'string') track = track.parent!;
   fireEvent(track, 'layout', { nativeEvent: { layout: { width: 390 } } });
   fireEvent(text(), 'layout', { nativeEvent: { layout: { width: 210 } } });
-  const { animationName } = getAnimatedStyle(track as never) as {
-    animationName?: Record<'from' | 'to', { transform: [{ translateX: number }] }>;
-  };
-  return animationName && Object.values(animationName).map((at) => at.transform[0].translateX);
+  const { width, animationDirection } = getAnimatedStyle(track as never) as Record<string, unknown>;
+  return animationDirection && [width, animationDirection];
 }
 
 test.each([
-  ['comes in from the right and leaves at the left', 'text_overflow_right', [300, -300]],
-  ['comes in from the left and leaves at the right', 'text_overflow_left', [-300, 300]],
+  ['comes in from the right and leaves at the left', 'text_overflow_right', [600, 'normal']],
+  ['comes in from the left and leaves at the right', 'text_overflow_left', [600, 'reverse']],
   ['stands still', 'None', undefined],
 ])('the text %s', async (_case, animation, way) => {
   expect(await wayOf(animation)).toEqual(way);
