@@ -19,7 +19,7 @@ import { inTurn, type Turn } from './cartTurn';
 import { moveNote } from './noteChanges';
 import { isCheckoutOpen } from './isCheckoutOpen';
 import { saveEdits } from './openEdits';
-import { noteCopy } from './payments';
+import { noteCopy, wasBought } from './payments';
 import type { Cart } from './types';
 
 const readAdminCart = (params: api.AdminCartParams) => read(api.getAdminCart(params));
@@ -69,7 +69,7 @@ async function join(params: api.AdminCartParams) {
   const serverId = addShopifyPrefix((await readAdminCart(params)).data.data?.cart_id, {
     type: 'cart',
   });
-  const server = serverId ? await readCart(serverId) : null;
+  const server = serverId && !wasBought(serverId) ? await readCart(serverId) : null;
   await saveEdits(useCartStore.getState().cartId ?? '', ['quantities']);
   const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async (turn) => {
     if (!isSameCustomer() || isCheckoutOpen()) return null;

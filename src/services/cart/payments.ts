@@ -58,6 +58,7 @@ export const paymentOf = (cartId?: string) =>
 
 /** What was bought since the start: its page may say so again, and Shopify may know the cart for another moment. */
 const bought = new Set<string>();
+export const wasBought = (cartId: string) => bought.has(cartId);
 
 export function notePayment(purchase: BegunPurchase) {
   const { cartId } = purchase;

@@ -47,16 +47,18 @@ async function applyGifts(
   const cart = getCartData(cartId);
   const present = [...(cart?.discountCodes ?? []), ...(cart?.discountAllocations ?? [])];
   const missing = (codes ?? []).filter((code) => !present.some((each) => each.code === code));
+  let { add } = gifts_change ?? {};
   if (missing.length > 0) {
     const payload = { inputDiscountCodes: missing };
-    await applyDiscountCode(cartId, {
+    const { isUnanswered } = await applyDiscountCode(cartId, {
       action: 'apply_multiple',
       payload,
       options: { isSilent: true },
     });
+    if (isUnanswered) add = undefined; // without its code a gift would cost its full price
   }
 
-  const { add, update } = gifts_change ?? {};
+  const { update } = gifts_change ?? {};
   if (!add?.length && !update?.length) return;
   await changesEnded();
   // The shopper has gone on, and the app is asked again: what it has said may cost them a gift that they have earned.

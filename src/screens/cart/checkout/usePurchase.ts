@@ -8,6 +8,7 @@ import { forgetPayment, notePayment, paymentOf, type Purchase } from '@/services
 import { renewBuyer } from '@/services/cart/renewBuyer';
 import { useCartStore } from '@/stores/cart';
 import { pause } from '@/utils/pause';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { isReturning } from './useReturns';
 
 /** Milliseconds in which nobody can have paid. */
@@ -33,7 +34,9 @@ export function usePurchase({ checkoutUrl, ...opened }: Purchase & { checkoutUrl
     isNoted.current = true;
     notePayment({ cartId, checkoutUrl, lines, total, isOwnCart });
   }, [cartId, checkoutUrl, isOwnCart, lines, total]);
+  const isOpen = useIsOpen();
   const noteAnew = () => {
+    if (!isOpen.current) return; // what has come into the cart since is not sold there
     const { lines: now, cost } = getCartData(cartId) ?? {};
     if (now?.nodes.length)
       notePayment({
