@@ -34,13 +34,16 @@ interface Page {
   isTaken?: boolean;
 }
 
-/** The page would take whoever signs in next for a customer that it still knows. */
-async function findPage(): Promise<Page> {
+/**
+ * The page would take whoever signs in next for a customer that it still knows. Who tries again is not kept out by a
+ * sign-out that never gets an answer.
+ */
+async function findPage(isRetry: boolean): Promise<Page> {
   const signOut = await paySignOuts();
-  if (signOut === 'unanswered') return { address: '', isTaken: true };
+  if (signOut === 'unanswered' && !isRetry) return { address: '', isTaken: true };
   const url = await handleLoginCustomerHeadless();
   const address = url ? `${url}&locale=${getLanguageActive()}` : '';
-  return { address, isPrivate: signOut === 'refused' };
+  return { address, isPrivate: signOut !== 'done' };
 }
 
 /** The page on which shoppers of the new customer accounts sign in. */
@@ -54,7 +57,7 @@ export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
 
   useEffect(() => {
     const timer = setTimeout(async () => {
-      const found = await findPage();
+      const found = await findPage(attempt > 0);
       if (!isDone.current) setPage(found);
     }, DELAY);
     return () => clearTimeout(timer);

@@ -67,6 +67,11 @@ test.each([
   ['after one that hangs, as soon as it can be made up for', ['hangs', 'hangs', 'loads'], false],
   ['after one that breaks off, likewise', ['breaks off', 'breaks off', 'loads'], false],
   ['without old cookies where a sign-out is refused for good', ['is refused', 'is refused'], true],
+  [
+    'without them, too, where a sign-out never gets an answer',
+    ['hangs', 'hangs', 'breaks off'],
+    true,
+  ],
 ] as const)('the accounts’ sign-in page opens %s', async (_case, [first, ...later], isPrivate) => {
   const ada = tokensOf('ada');
   await handleLoginWithTokens(ada);
@@ -83,10 +88,10 @@ test.each([
   ]);
 
   await rerenderAsync(open(true));
-  for (const end of later) {
+  for (const [tries, end] of later.entries()) {
     expect(signInPages()).toEqual([]);
     await endSignOut(end);
-    if (end === 'hangs' || end === 'breaks off')
+    if (tries === 0 && (end === 'hangs' || end === 'breaks off'))
       fireEvent.press(await screen.findByText('Try again'));
   }
   await waitFor(() => expect(signInPages()).toHaveLength(1));

@@ -1,11 +1,15 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as lists from '@/components/ui/chooseFromList';
+import { navigationRef } from '@/routing/navigationRef';
+import { addressesOf } from '@/services/customer/addresses/addressBook';
 import { readCustomer } from '@/services/customer/readCustomer';
 import { handleLogin } from '@/services/customer/signIn';
+import { getCustomer } from '@/stores/appStore';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { useDemoShop } from '@/testing/demoShop';
 import { press } from '@/testing/drawApp';
-import { openScreen } from '@/testing/openScreen';
+import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { personByEmail } from '../../../../demo/accounts/people';
 import { AddAddressScreen } from './AddAddressScreen';
 import { ShippingAddressScreen } from './ShippingAddressScreen';
@@ -30,6 +34,23 @@ test('a new address asks for its state', async () => {
   await screen.findByText(missing);
   await choose('State', 'Alabama');
   await waitFor(() => expect(screen.queryByText(missing)).toBeNull());
+});
+
+test('who looks at something else while an address is stored finds no form that would add it again', async () => {
+  demo.rule({ operation: 'customerAddressCreate', delay: 300 });
+  await openScreen(AddAddressScreen, { type: 'add' });
+  const typed = { 'First name': 'Nora', 'Last name': 'Y', City: 'Mobile', Address: '1 Bay Road' };
+  for (const [field, text] of Object.entries({ ...typed, 'Phone number': '2515550142' }))
+    fireEvent.changeText(screen.getByLabelText(field), text);
+  await choose('State', 'Alabama');
+  await press('Add address');
+  await waitFor(() =>
+    expect(demo.requests({ operation: 'customerAddressCreate' })).toHaveLength(1),
+  );
+  await act(async () => navigationRef.dispatch(StackActions.push('Below')));
+  await waitFor(() => expect(addressesOf(getCustomer())).toHaveLength(5));
+  await leaveScreen();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Below'));
 });
 
 test('an old one can do without, until it moves to another country', async () => {
