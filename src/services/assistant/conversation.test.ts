@@ -111,6 +111,19 @@ test('a chat that was closed waits for nothing: it would take the stream from th
   expect(isWaiting()).toBe(false);
 });
 
+test('a chat that is left while it is reset does not take the stream from the next one', async () => {
+  demo.rule({ host: hosts.assistant, path: '/reset', delay: 2000 });
+  const resetting = chat.resetMessages();
+  chat.close();
+  chat = createConversation(async () => 'talk-phone');
+  await chat.open();
+  await resetting;
+  const texts = new Set<string>();
+  chat.store.subscribe(({ messages: [newest] }) => texts.add(newest?.message ?? ''));
+  await ask('Mugs');
+  expect(texts.size).toBeGreaterThan(10);
+});
+
 test('a question that the service has was sent, although neither says so yet', async () => {
   demo.rule({ ...messages, method: 'POST', acted: true, lost: true, times: 1 });
   const seen = new Set<string | undefined>();

@@ -216,7 +216,7 @@ export function createConversation(findId: () => Promise<string>) {
       asked = new Set();
       stopWaiting();
       set(start);
-      await open();
+      if (isOpen) await open(); // a chat that was left would take the stream from the next one
     }),
   };
 }
