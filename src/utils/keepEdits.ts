@@ -16,16 +16,22 @@ const entriesOf = (value: unknown) => {
   const areNamed = Array.isArray(value) && entries.every(({ id }) => id !== undefined);
   return areNamed && entries.length === value.length ? entries : undefined;
 };
-const isSameEntry = (one: Entry, other: Entry) =>
-  one.id === other.id || isSameValue({ ...one, id: 0 }, { ...other, id: 0 });
+const saysTheSame = (one: Entry, other: Entry) =>
+  isSameValue({ ...one, id: 0 }, { ...other, id: 0 });
+const isSameEntry = (one: Entry, other: Entry) => one.id === other.id || saysTheSame(one, other);
+
+/** An id may go by what an entry says. Once that was edited and saved, another entry can have the old one's id. */
+const findEntry = (entries: Entry[], wanted: Entry) =>
+  entries.find((each) => isSameValue(each, wanted)) ??
+  entries.find((each) => saysTheSame(each, wanted)) ??
+  entries.find(({ id }) => id === wanted.id);
 
 /** What others have added stays, each entry after the one that it stood behind; what they have taken out goes. */
 function mergeEntries(read: Entry[], edited: Entry[], before: Entry[]) {
   const result = edited.flatMap((entry) => {
     const old = before.find(({ id }) => id === entry.id);
-    const was = old ?? entry;
-    const now = read.find(({ id }) => id === was.id) ?? read.find((each) => isSameEntry(each, was));
-    if (old && now) return [merge(now, entry, old) as Entry];
+    const now = old && findEntry(read, old);
+    if (now) return [merge(now, entry, old) as Entry];
     return old && isSameValue(old, entry) ? [] : [entry];
   });
   for (const [at, entry] of read.entries()) {

@@ -48,9 +48,11 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
   const { params: listParams, sendPayload: payload } = useAdminNotificationStore();
   const { notificationList, readAnew } = useAdminNotification(listParams);
   const listed = notificationList?.find((each) => each.id === id);
-  // it may leave the list while it is open, as a search or a filter would have it
   const [opened] = useState(listed);
-  const record = listed ?? opened;
+  // it may leave the list while it is open, as a search or a filter would have it: then this is the latest of it
+  const [seen, setSeen] = useState(listed);
+  if (listed && listed !== seen) setSeen(listed);
+  const record = listed ?? seen;
   /** An automated campaign is created first and started then. It is created once, however often that fails. */
   const [created, setCreated] = useState<AdminNotification>();
 

@@ -141,6 +141,30 @@ test('an entry that was saved without an answer stands in the menu once', async 
   expect(navigation().sideMenuDraft.data).toHaveLength(data!.length + 1);
 });
 
+test.each([
+  ['found at once', []],
+  // the newest rule wins: what is read before the save gets an answer
+  ['found by the next save', [{ lost: true }, {}]],
+])('nor is one lost whose words another has taken over, in a save %s', async (_case, readings) => {
+  const [first, second, ...others] = navigation().sideMenuDraft.data!;
+  navigation().setSideMenuDraft({
+    data: [{ ...first, title: 'Sale' }, { ...first, id: second!.id }, ...others],
+  });
+  const { path } = parts.navigation;
+  demo.rule({ method: 'PUT', path, times: 1, acted: true, lost: true });
+  for (const reading of readings) demo.rule({ method: 'GET', path, times: 1, ...reading });
+  await act(() => navigationDocument.save().catch(() => undefined));
+
+  const draft = navigation().sideMenuDraft.data!;
+  const title = 'Hello';
+  navigation().setSideMenuDraft({
+    data: draft.map((entry) => (entry.id === draft[1]!.id ? { ...entry, title } : entry)),
+  });
+  await act(() => navigationDocument.save());
+  const saved = navigation().navigationBase!.side_menu.data!;
+  expect(saved.map((entry) => entry.title).slice(0, 2)).toEqual(['Sale', title]);
+});
+
 test('a switch undoes nothing either', async () => {
   await parts.navigation.saveElsewhere();
   await openScreen(NavigationScreen);

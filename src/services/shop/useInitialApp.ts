@@ -69,7 +69,9 @@ export function useInitialApp() {
       shopEmail: shopInfo.shop.email,
       shopLogo: shopInfo.android?.app_icon,
     };
-    useShopPreviewStore.getState().addToPreviewList(shop);
+    // a start goes on with a look at a theme, which the list need not name
+    const { themeId: _looked, ...known } = shop;
+    useShopPreviewStore.getState().addToPreviewList(options ? shop : known);
 
     const accept = () => {
       setValidApp(true);

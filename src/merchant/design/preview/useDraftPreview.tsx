@@ -5,6 +5,7 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
+import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
 import { colors } from '@/theme/palette';
 import { tellWhyNot } from '../../access/tellWhyNot';
@@ -54,7 +55,12 @@ export function useDraftPreview(mode: 'branding' | 'navigation', isValid?: () =>
         themeId: shop.themeId || getShopDetail()?.theme_id,
         mode: 'preview',
       },
-      () => useUtilsStore.getState().setUtilsStore({ previewDataMode: mode }),
+      () => {
+        useUtilsStore.getState().setUtilsStore({ previewDataMode: mode });
+        // who works on the live theme gets whichever is live when they next open the shop
+        const { shopDomain, themeId } = shop;
+        useShopPreviewStore.getState().addToPreviewList({ shopDomain, themeId });
+      },
     );
   });
   useLayoutEffect(() => {

@@ -1,3 +1,4 @@
+import { currentDateTime30 } from '@/i18n/dateHelpers';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
@@ -87,6 +88,11 @@ test.each<[string, Partial<NotificationSendPayload>, Partial<NotificationSendPay
     expect(await arrived()).toEqual([created.campaign.id]);
   },
 );
+
+test('a push whose time has passed before another try goes out at the next half hour', async () => {
+  await send({ type: 'schedule', schedule_time: '2020-01-01 09:00', timezone: '+05:30' });
+  expect(demo.requests(sent)[0]!.body!.schedule_time).toBe(currentDateTime30('+05:30'));
+});
 
 test('what became of one editor’s push is none of the next one’s business', async () => {
   lostTogether.forEach((rule) => demo.rule(rule));

@@ -2,6 +2,7 @@ import { isRefusedRequest, sendOnce } from '@/services/clients/sendOnce';
 import type { PreviewShop } from '@/stores/shopPreview';
 import { createNotificationAPI, getAdminNotificationListAPI } from './adminNotificationApi';
 import { devicesOf } from './devicesOf';
+import { upcoming } from './scheduleTime';
 import type { AdminNotification, NotificationSendPayload } from './types';
 
 /** What a merchant wants to send. One editor makes one campaign, however often they try. */
@@ -68,7 +69,10 @@ const create = sendOnce({
     known: (await findAlike(wish)).map(({ id }) => id),
   }),
   send: async ({ payload, shop }) => {
-    const campaign = await createNotificationAPI(payload, shop).catch((error: unknown) => {
+    // before another try its time may have passed
+    const schedule_time = upcoming(payload.schedule_time, payload.timezone);
+    const punctual = payload.type === 'schedule' ? { ...payload, schedule_time } : payload;
+    const campaign = await createNotificationAPI(punctual, shop).catch((error: unknown) => {
       throw isRefusedRequest(error) ? error : new Unanswered();
     });
     return { campaign, sent: payload };
