@@ -7,15 +7,21 @@ export const isCheckoutOpen = () =>
 
 const watch = (tell: () => void) => navigationRef.addListener('state', tell);
 
-/** Settles when nobody is paying: at once, as a rule. */
-export const untilCheckoutCloses = () =>
+const until = (isTrue: () => boolean) =>
   new Promise<void>((resolve) => {
-    if (!isCheckoutOpen()) return resolve();
+    if (isTrue()) return resolve();
     const stop = watch(() => {
-      if (isCheckoutOpen()) return;
+      if (!isTrue()) return;
       stop();
       resolve();
     });
   });
+
+/** Settles when nobody is paying: at once, as a rule. */
+export const untilCheckoutCloses = () => until(() => !isCheckoutOpen());
+
+/** Settles when no checkout is in front. Below a screen that a message has opened, one may stay open for long. */
+export const untilCheckoutIsLeft = () =>
+  until(() => rootStack()?.routes.at(-1)?.name !== 'CheckoutScreen');
 
 export const useIsCheckoutOpen = () => useSyncExternalStore(watch, isCheckoutOpen, isCheckoutOpen);

@@ -1,5 +1,5 @@
 import { useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
-import { untilCheckoutCloses } from '@/services/cart/isCheckoutOpen';
+import { untilCheckoutIsLeft } from '@/services/cart/isCheckoutOpen';
 import { useAppStore } from '@/stores/appStore';
 import { useOnce } from '@/utils/once';
 import { recordOf } from '@/utils/records';
@@ -17,7 +17,7 @@ export function useLoyaltyStreakGameApi(onClaimed: (gain: LoyaltyGain) => void) 
   const claim = useOnce(async () => {
     const isStillIn = markMember();
     const gain = await claimStreak();
-    await untilCheckoutCloses(); // who left the card may be paying by now
+    await untilCheckoutIsLeft(); // who left the card may be paying by now
     if (isStillIn()) onClaimed(gain);
   });
   const { mutate } = useMutation({ mutationKey, mutationFn: claim });

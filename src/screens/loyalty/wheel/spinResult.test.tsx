@@ -61,7 +61,9 @@ test('a result waits for who has left the turning wheel to pay', async () => {
   await act(async () => {});
   expect(screen.queryByText(/points added/)).toBeNull();
 
-  paying.mockRestore();
+  // a message has led them back, above the checkout
+  paying.mockReturnValue({ routes: [...routes, { name: 'LoyaltyNavigator' }] } as never);
   await leaveScreen();
   await screen.findByText(/points added/);
+  paying.mockRestore();
 });

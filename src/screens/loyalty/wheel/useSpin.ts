@@ -3,7 +3,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { LoyaltyBaseGameResultModal } from '@/components/loyalty/games/GameResultModal';
 import { hasWon } from '@/components/loyalty/games/outcome';
-import { untilCheckoutCloses } from '@/services/cart/isCheckoutOpen';
+import { untilCheckoutIsLeft } from '@/services/cart/isCheckoutOpen';
 import { markMember } from '@/services/loyalty/markMember';
 import { refreshLoyalty } from '@/services/loyalty/refreshLoyalty';
 import { drawPrize } from '@/services/loyalty/spinWheel';
@@ -35,7 +35,7 @@ export function useSpin(items: LoyaltySpinWheelItem[]) {
     const place = placeOf(gain, items);
     if (place >= 0) await wheel.current?.doSpinAnimate(place);
     void refreshLoyalty('spinWheel', 'customer', 'history', 'reward');
-    await untilCheckoutCloses(); // who left the wheel may be paying by now
+    await untilCheckoutIsLeft(); // who left the wheel may be paying by now
     if (!isStillIn()) return;
     const isLost = !gain.points && !gain.reward && isBlank(items[place]);
     void NiceModal.show(LoyaltyBaseGameResultModal, {
