@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { WebView } from '@/platform/WebView';
 import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
 import { getCartData } from '@/services/cart/cartCache';
@@ -201,6 +202,7 @@ test.each([
   await act(() => addToCart([goods('soy-candle')]));
   await act(async () => void (await happens()));
   await pause(500);
+  await waitFor(() => screen.UNSAFE_getByType(WebView)); // it is made anew for who has signed in
   await post(bought);
   await waitFor(() => expect(worth()).toEqual([value]));
   await waitFor(() => expect(inShop()).toEqual(rest));
