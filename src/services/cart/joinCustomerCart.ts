@@ -63,8 +63,14 @@ async function takeCart(turn: Turn, server: Cart, own: Cart | null, isSameCustom
   return true;
 }
 
+interface Wish {
+  params: api.AdminCartParams;
+  /** The customer's cart when this was asked for: they may have signed out since. */
+  askedFor?: string;
+}
+
 /** Tells whether the shopper now has one cart, here and on the server. */
-async function join(params: api.AdminCartParams) {
+async function join({ params, askedFor }: Wish) {
   const isSameCustomer = () => cleanShopifyPrefix(getCustomer().id) === params.user_id;
   const serverId = addShopifyPrefix((await readAdminCart(params)).data.data?.cart_id, {
     type: 'cart',
@@ -72,7 +78,8 @@ async function join(params: api.AdminCartParams) {
   const server = serverId && !wasBought(serverId) ? await readCart(serverId) : null;
   await saveEdits(useCartStore.getState().cartId ?? '', ['quantities']);
   const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async (turn) => {
-    if (!isSameCustomer() || isCheckoutOpen()) return null;
+    if (isCheckoutOpen()) return null;
+    if (!isSameCustomer()) return server || !askedFor ? null : await readCart(askedFor);
     const { cartId } = useCartStore.getState();
     // asked, not remembered: what has just been bought must not come along
     const own = cartId ? await readCart(cartId) : null;
@@ -106,10 +113,10 @@ const scope = { id: 'customer_cart' };
  * has collected goes into it; a customer without one has the cart of this device reported.
  */
 export const joinCustomerCart = once(
-  (params: api.AdminCartParams) =>
+  (params: api.AdminCartParams, askedFor: string | undefined = useCartStore.getState().cartId) =>
     runMutation(
       { mutationKey: cartMutationKeys.joinCustomerCart(), scope, mutationFn: join },
-      params,
+      { params, askedFor },
     ),
   (params) => params,
 );

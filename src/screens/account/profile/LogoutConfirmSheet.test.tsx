@@ -56,6 +56,7 @@ test('a cart that is only being made comes back with the customer', async () => 
 test.each([
   ['', {}],
   [', also when an answer gets lost', { path: 'v1/cart', lost: true, times: 1 }],
+  [', also after they have gone', { path: 'v1/cart', delay: 7000, times: 1 }],
   [', also from a slow line', { delay: 3000 }],
 ])('a cart of which the server has not heard comes back with the customer%s', async (_, fault) => {
   await handleLoginWithTokens(newTokens(personByEmail('ada@quenlo.test')!));
