@@ -22,7 +22,19 @@ import { saveEdits } from './openEdits';
 import { noteCopy, wasBought } from './payments';
 import type { Cart } from './types';
 
-const readAdminCart = (params: api.AdminCartParams) => read(api.getAdminCart(params));
+export const readAdminCart = (params: api.AdminCartParams) => read(api.getAdminCart(params));
+
+/** Tells the server which cart a customer has. Returns whether it has taken it. */
+export async function tellServer({ cost, id }: Cart, user_id: string) {
+  const answer = await api.syncAdminCart({
+    cart_id: cleanShopifyPrefix(id),
+    user_id,
+    revenue: Number(cost.subtotalAmount.amount),
+    type: platformName,
+  });
+  const isTaken = !answer.data || (isRecord(answer.data) && answer.data.status !== false);
+  return !(answer instanceof Error) && isTaken;
+}
 
 /** Without a cart on the server: the one of this device, if there is anything to go into one. */
 async function offerCart(turn: Turn, own: Cart | null, hadOne: boolean) {
@@ -63,14 +75,8 @@ async function takeCart(turn: Turn, server: Cart, own: Cart | null, isSameCustom
   return true;
 }
 
-interface Wish {
-  params: api.AdminCartParams;
-  /** The customer's cart when this was asked for: they may have signed out since. */
-  askedFor?: string;
-}
-
 /** Tells whether the shopper now has one cart, here and on the server. */
-async function join({ params, askedFor }: Wish) {
+async function join(params: api.AdminCartParams) {
   const isSameCustomer = () => cleanShopifyPrefix(getCustomer().id) === params.user_id;
   const serverId = addShopifyPrefix((await readAdminCart(params)).data.data?.cart_id, {
     type: 'cart',
@@ -78,8 +84,7 @@ async function join({ params, askedFor }: Wish) {
   const server = serverId && !wasBought(serverId) ? await readCart(serverId) : null;
   await saveEdits(useCartStore.getState().cartId ?? '', ['quantities']);
   const cart = await inTurn(cartMutationKeys.joinCustomerCart(), async (turn) => {
-    if (isCheckoutOpen()) return null;
-    if (!isSameCustomer()) return server || !askedFor ? null : await readCart(askedFor);
+    if (!isSameCustomer() || isCheckoutOpen()) return null;
     const { cartId } = useCartStore.getState();
     // asked, not remembered: what has just been bought must not come along
     const own = cartId ? await readCart(cartId) : null;
@@ -90,15 +95,9 @@ async function join({ params, askedFor }: Wish) {
   if (!cart) return false;
 
   // also when they have signed out meanwhile: it comes back with them
-  const cart_id = cleanShopifyPrefix(cart.id);
-  const revenue = Number(cart.cost.subtotalAmount.amount);
-  const { user_id } = params;
-  if (cart !== server) {
-    const answer = await api.syncAdminCart({ cart_id, user_id, revenue, type: platformName });
-    const isTaken = !answer.data || (isRecord(answer.data) && answer.data.status !== false);
-    if (answer instanceof Error || !isTaken) return false;
-  }
+  if (cart !== server && !(await tellServer(cart, params.user_id))) return false;
   if (!isSameCustomer()) return false;
+  const cart_id = cleanShopifyPrefix(cart.id);
   queryClient.setQueryData<Awaited<ReturnType<typeof readAdminCart>>>(
     cartQueryKeys.getAdminCart(params),
     (answer) => answer && { ...answer, data: { ...answer.data, data: { cart_id } } },
@@ -113,10 +112,10 @@ const scope = { id: 'customer_cart' };
  * has collected goes into it; a customer without one has the cart of this device reported.
  */
 export const joinCustomerCart = once(
-  (params: api.AdminCartParams, askedFor: string | undefined = useCartStore.getState().cartId) =>
+  (params: api.AdminCartParams) =>
     runMutation(
       { mutationKey: cartMutationKeys.joinCustomerCart(), scope, mutationFn: join },
-      { params, askedFor },
+      params,
     ),
   (params) => params,
 );
