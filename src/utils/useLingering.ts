@@ -5,9 +5,9 @@ export function useLingering(isShown: boolean, time: number) {
   const [isThere, setThere] = useState(isShown);
   if (isShown && !isThere) setThere(true);
   useEffect(() => {
-    if (isShown) return undefined;
+    if (isShown || !isThere) return undefined;
     const timer = setTimeout(() => setThere(false), time);
     return () => clearTimeout(timer);
-  }, [isShown, time]);
+  }, [isShown, isThere, time]);
   return isThere;
 }

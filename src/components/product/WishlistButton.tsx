@@ -17,6 +17,7 @@ import { useWishlistToggle } from '@/services/wishlist/useWishlistToggle';
 import type { WishlistProduct } from '@/stores/wishlist';
 import { shadowStyles } from '@/theme/shadowStyles';
 import { useTheme } from '@/theme/theme';
+import { useLingering } from '@/utils/useLingering';
 
 interface WishlistButtonProps {
   product: WishlistProduct;
@@ -75,16 +76,19 @@ export const WishlistButton = memo(function WishlistButton({
       ]}
     >
       <Icon xml={wishlistOutlineIcon} color={tint} />
-      <FilledHeart isShown={isActive} color={tint} />
+      {useLingering(isActive, BEAT) ? <FilledHeart isShown={isActive} color={tint} /> : null}
     </TouchableOpacity>
   );
 });
+
+/** Milliseconds that the heart takes to come or to go. */
+const BEAT = 300;
 
 /** Grows past its size and settles; shrinks away. */
 function FilledHeart({ isShown, color }: { isShown: boolean; color?: string }) {
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.set(withTiming(isShown ? 1 : 0, { duration: 300 }));
+    progress.set(withTiming(isShown ? 1 : 0, { duration: BEAT }));
   }, [isShown, progress]);
   const scale = useAnimatedStyle(() => {
     const part = progress.get();

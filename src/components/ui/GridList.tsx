@@ -1,4 +1,4 @@
-import { useCallback, useState, type ReactNode } from 'react';
+import { memo, useCallback, useMemo, useState, type ReactNode } from 'react';
 import { View, type ListRenderItemInfo } from 'react-native';
 import { SCREEN_WIDTH } from '@/config/constants';
 import { FlatList, type FlatListProps } from './FlatList';
@@ -39,17 +39,21 @@ export function GridList<Item>({
 
   const renderCell = useCallback(
     (cell: ListRenderItemInfo<Item>) => (
-      <View style={{ width: cellWidth }}>{renderItem(cell)}</View>
+      <Cell
+        {...cell}
+        width={cellWidth}
+        renderItem={renderItem as GridListProps<unknown>['renderItem']}
+      />
     ),
     [cellWidth, renderItem],
   );
-  const Separator = useCallback(() => <View style={{ height: rowGap }} />, [rowGap]);
+  const separator = useMemo(() => <View style={{ height: rowGap }} />, [rowGap]);
 
   return (
     <FlatList
       // a list can't change its number of columns
       key={columns}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={separator}
       // a list inside a hidden tab measures nothing
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
       {...list}
@@ -59,3 +63,13 @@ export function GridList<Item>({
     />
   );
 }
+
+interface CellProps
+  extends ListRenderItemInfo<unknown>, Pick<GridListProps<unknown>, 'renderItem'> {
+  width: number;
+}
+
+/** A list draws all its rows anew whenever some are added; what stands in them stays as it is. */
+const Cell = memo(({ width, renderItem, ...cell }: CellProps) => (
+  <View style={{ width }}>{renderItem(cell)}</View>
+));

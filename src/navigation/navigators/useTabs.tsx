@@ -17,6 +17,7 @@ interface DrawnTab extends BottomTabEntry {
 
 /** By then the first screen has what it needs; a press on a tab or a product should find its code there. */
 const PRELOAD_AFTER = 2000;
+const PRELOAD_PAUSE = 100;
 
 const Nothing = () => null;
 
@@ -46,13 +47,16 @@ export function useTabs() {
     [bar, home, enabledLoyalty],
   );
   useEffect(() => {
-    const timer = setTimeout(() => {
-      tabs.forEach((tab) => tab.component.preload?.());
-      screens.ProductsScreen?.Screen.preload?.();
-      screens.ProductDetailScreen?.Screen.preload?.();
-      screens.SearchProductScreen?.Screen.preload?.();
-    }, PRELOAD_AFTER);
-    return () => clearTimeout(timer);
+    const others = ['ProductsScreen', 'ProductDetailScreen', 'SearchProductScreen'] as const;
+    const next = [
+      ...tabs.map(({ component }) => component),
+      ...others.map((name) => screens[name]?.Screen),
+    ];
+    // one by one, so that a finger that scrolls by then gets its turn in between
+    const timers = next.map((screen, place) =>
+      setTimeout(() => screen?.preload?.(), PRELOAD_AFTER + place * PRELOAD_PAUSE),
+    );
+    return () => timers.forEach(clearTimeout);
   }, [tabs]);
 
   const front = frontScreen(home);

@@ -7,21 +7,21 @@ import { SearchIcon } from '@/components/search/SearchIcon';
 import { SearchRow } from '@/components/search/SearchRow';
 import { HStack } from '@/components/ui/HStack';
 import { useParams } from '@/routing/useParams';
-import { useProducts } from '@/services/search/useProducts';
 import { useNarrowing } from '@/services/search/useNarrowing';
 import { useBranding } from '@/theme/theme';
 import { CollectionFilterSlider } from './CollectionFilterSlider';
 import { HeaderScreenView } from './components/HeaderScreenView';
 import { FilterIcon } from './filters/FilterIcon';
 import { ShopifyFilter } from './filters/ShopifyFilter';
+import { useList } from './listContext';
 import { useListTitle } from './useListTitle';
 
 /** A search that found nothing has nothing to sort. Filters that leave nothing have to stay in reach. */
 function useHasBar() {
   const { searchText, productIds, onlyTitle } = useParams('ProductsScreen');
-  const { products, isLoading } = useProducts();
+  const { isEmpty, isLoading } = useList();
   const { isNarrowed } = useNarrowing();
-  const foundNothing = Boolean(searchText) && !isLoading && products?.length === 0;
+  const foundNothing = Boolean(searchText) && !isLoading && isEmpty;
   return !onlyTitle && !productIds?.length && (!foundNothing || isNarrowed);
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SensorVisibleBlockProvider } from '@/components/core/engine/visibleBlocks';
 import { useOpening } from '@/routing/useOpening';
 import { HeaderProductsScreen } from './HeaderProductsScreen';
+import { ListProvider } from './listContext';
 import { ProductsScreen } from './ProductsScreen';
 
 /**
@@ -10,10 +11,12 @@ import { ProductsScreen } from './ProductsScreen';
  */
 export const ProductScreenProvider = () => (
   <SensorVisibleBlockProvider key={useOpening()}>
-    <View style={styles.header}>
-      <HeaderProductsScreen />
-    </View>
-    <ProductsScreen />
+    <ListProvider>
+      <View style={styles.header}>
+        <HeaderProductsScreen />
+      </View>
+      <ProductsScreen />
+    </ListProvider>
   </SensorVisibleBlockProvider>
 );
 

@@ -7,9 +7,9 @@ import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import { useSensorBlockProvider } from '@/components/core/engine/visibleBlocks';
 import { RefreshControl } from '@/components/ui/RefreshControl';
 import { useParams } from '@/routing/useParams';
-import { useProducts } from '@/services/search/useProducts';
 import type { DesignBlock } from '@/stores/appDesign';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { useList } from './listContext';
 import { SegmentActiveProductPage } from './SegmentActiveProductPage';
 import { useKeepFilters } from './useKeepFilters';
 import { useListTitle } from './useListTitle';
@@ -24,7 +24,7 @@ const keyOf = (block: DesignBlock) => `${block.type}-${block.id}`;
 /** What the list was opened with, and what is known of it now. */
 function useRouteOfList() {
   const { productId, title } = useParams('ProductsScreen');
-  const { collectionDetail, totalProducts } = useProducts();
+  const { collectionDetail, totalProducts } = useList();
   const navigation = useNavigation<NavigationProp<Record<string, object>>>();
 
   const openProduct = useEffectEvent(() => {
@@ -44,7 +44,7 @@ function useRouteOfList() {
 
 /** The merchant's blocks, the products among them, in one scroll. */
 export function ProductsScreen() {
-  const { collection } = useProducts();
+  const { collection } = useList();
   const { screen, blocks, refreshing, refresh } = useProductsDesign();
   const { onViewableItemsChanged } = useSensorBlockProvider(blocks);
   useRouteOfList();

@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery, type Query } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useParams } from '@/routing/useParams';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
@@ -23,10 +23,7 @@ const keepPages = {
   refetchOnReconnect: ({ state }: Pick<Query, 'state'>) => (state.data ? false : 'always'),
 } as const;
 
-/**
- * The products of the screen that asks: of a collection, a search, a set of ids or the whole shop, a page
- * at a time. Every piece of the screen may ask; they share one list.
- */
+/** The products of the screen that asks: of a collection, a search, a set of ids or the whole shop, a page at a time. */
 export function useProducts() {
   const params = useParams('ProductsScreen');
   const { searchText, collectionId, shopifyFilters } = params;
@@ -117,6 +114,7 @@ export function useProducts() {
   const paging = usePaging({ ...pages, hasNextPage }, products?.length ?? 0);
   const isEmpty = !products?.length;
   const hasFailed = isStuck || (isError && isEmpty);
+  const readAgain = isStuck ? shelf.refetchCollection : (paging.retry ?? refetch);
 
   return {
     /** Absent until a list has arrived. While another one loads, these are still the earlier ones. */
@@ -126,7 +124,7 @@ export function useProducts() {
       !isUnknown && !hasFailed && (!data || isPlaceholderData || (isEmpty && paging.isComing)),
     /** It could not be read. */
     hasFailed,
-    retry: () => void (isStuck ? shelf.refetchCollection() : (paging.retry ?? refetch)()),
+    retry: useCallback(() => void readAgain(), [readAgain]),
     isFetching:
       shelf.isFetchingCollection || chosen.isFetching || byShopify.isFetching || byApp.isFetching,
 
@@ -136,10 +134,13 @@ export function useProducts() {
     collectionId,
     collectionDetail,
     /** The same under its global id, which is empty when there is none. */
-    collection: {
-      ...collectionDetail,
-      id: addShopifyPrefix(collectionDetail?.id, { type: 'collection' }),
-    },
+    collection: useMemo(
+      () => ({
+        ...collectionDetail,
+        id: addShopifyPrefix(collectionDetail?.id, { type: 'collection' }),
+      }),
+      [collectionDetail],
+    ),
 
     /** What can be chosen, what was chosen, and what counts while nothing is. */
     sortKeyArray,

@@ -3,6 +3,8 @@ import { integrationsQueryService } from '@/services/integrations/integrationsQu
 import { useIntegrations } from '@/services/integrations/useIntegrations';
 import type { SortOption } from './types';
 
+const NONE: SortOption[] = [];
+
 /** The outside app that searches and sorts the shop's products; without one Shopify does. */
 export function useSearchApp() {
   const { isPending } = useQuery(integrationsQueryService.getIntegrations());
@@ -13,6 +15,6 @@ export function useSearchApp() {
     isPending,
     appCode: app?.app_code || undefined,
     /** The orders that it offers. */
-    appSorts: (Array.isArray(sorts) ? sorts : []) as SortOption[],
+    appSorts: (Array.isArray(sorts) ? sorts : NONE) as SortOption[],
   };
 }

@@ -1,6 +1,6 @@
 interface Cell extends HTMLElement {
   /** What react-native-web calls when the cell's size changes. */
-  __reactLayoutHandler?: (event: { nativeEvent: { layout: object } }) => void;
+  __reactLayoutHandler?: (event: { nativeEvent: { layout: object; target: Cell } }) => void;
 }
 
 /**
@@ -18,7 +18,9 @@ export function followCells(list: HTMLElement) {
       const hasMoved = places.get(cell) !== y;
       places.set(cell, y);
       if (hasMoved)
-        cell.__reactLayoutHandler?.({ nativeEvent: { layout: { x, y, width, height } } });
+        cell.__reactLayoutHandler?.({
+          nativeEvent: { layout: { x, y, width, height }, target: cell },
+        });
     }
   });
   observer.observe(content);

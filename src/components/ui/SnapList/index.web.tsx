@@ -3,7 +3,6 @@ import {
   FlatList,
   I18nManager,
   StyleSheet,
-  View,
   type CellRendererProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -15,6 +14,7 @@ import { drawInSlices } from './drawInSlices.web';
 import { followCells } from './followCells.web';
 import { followMotion, type Motion } from './followMotion.web';
 import { countFromLeft, countFromStart } from './fromRight.web';
+import { ListCell } from './ListCell.web';
 
 export type { SnapListProps };
 
@@ -89,7 +89,7 @@ export function SnapList<Item>({
       {...list}
       ref={own}
       onScroll={isFromRight ? (event) => onScroll?.(countFromLeft(event)) : onScroll}
-      CellRendererComponent={snaps ? SnapCell : list.CellRendererComponent}
+      CellRendererComponent={snaps ? SnapCell : (list.CellRendererComponent ?? ListCell)}
       style={[
         !list.inverted && styles.flat,
         style,
@@ -110,10 +110,8 @@ function goToFirstPlace(list: FlatList | null, index: number) {
   Object.assign(cells, { _hasTriggeredInitialScrollToIndex: true });
 }
 
-const SnapCell = <Item,>({ style, children, onLayout }: CellRendererProps<Item>) => (
-  <View onLayout={onLayout} style={[style, cellStyle]}>
-    {children}
-  </View>
+const SnapCell = <Item,>({ style, ...cell }: CellRendererProps<Item>) => (
+  <ListCell {...cell} style={[style, cellStyle]} />
 );
 const cellStyle = { scrollSnapAlign: 'start' } as ViewStyle;
 

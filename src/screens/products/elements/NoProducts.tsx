@@ -5,13 +5,13 @@ import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import { useListedCollection } from '@/services/search/useListedCollection';
 import { useNarrowing } from '@/services/search/useNarrowing';
-import { useProducts } from '@/services/search/useProducts';
+import { useList } from '../listContext';
 
 /** In place of the products: there are none, or they could not be read. */
 export function NoProducts() {
   const { t } = useTranslation();
   const { searchText } = useParams('ProductsScreen');
-  const { hasFailed, retry } = useProducts();
+  const { hasFailed, retry } = useList();
   const { isUnknown } = useListedCollection();
   const { isNarrowed, reset } = useNarrowing();
   const [title, hint] = hasFailed

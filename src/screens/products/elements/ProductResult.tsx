@@ -7,7 +7,7 @@ import { nestedList } from '@/components/ui/SnapList/nestedList';
 import { useIsReady } from '@/components/ui/useIsReady';
 import { useParams } from '@/routing/useParams';
 import type { Product } from '@/services/products/types';
-import { useProducts } from '@/services/search/useProducts';
+import { useList, useListPages } from '../listContext';
 import { NoProducts } from './NoProducts';
 import { useCards } from './useCards';
 
@@ -20,9 +20,10 @@ export default function ProductResult(element: ElementProps) {
   const { paddingHorizontalBlock } = useBlockData();
   const { bottom } = useSafeAreaInsets();
   const { loadProducts } = useParams('ProductsScreen');
-  const list = useProducts();
+  const list = useList();
+  const { products: listed = NONE, onEndReached, ...end } = useListPages();
   const isLoading = !useIsReady() || list.isLoading || Boolean(loadProducts);
-  const products = isLoading ? PLACEHOLDERS : (list.products ?? NONE);
+  const products = isLoading ? PLACEHOLDERS : listed;
   const cards = useCards(element, { products, isLoading });
   if (products.length === 0) return <NoProducts />;
 
@@ -42,11 +43,11 @@ export default function ProductResult(element: ElementProps) {
       gapVertical={Number(gap_vertical ?? 12)}
       paddingContainer={paddingHorizontalBlock}
       initialNumToRender={Math.ceil(10 / columns)}
-      // Few cards at a time, so that the finger never waits for them.
-      maxToRenderPerBatch={2}
+      // One row at a time, so that the finger never waits for them.
+      maxToRenderPerBatch={1}
       onEndReachedThreshold={1.5}
-      onEndReached={list.paging.onEndReached}
-      ListFooterComponent={isLoading ? null : <EndOfList {...list.paging} />}
+      onEndReached={onEndReached}
+      ListFooterComponent={isLoading ? null : <EndOfList {...end} />}
       contentContainerStyle={{ paddingBottom: bottom ? bottom + 16 : 32 }}
     />
   );

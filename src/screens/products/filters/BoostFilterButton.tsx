@@ -7,9 +7,9 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import { useNarrowing } from '@/services/search/useNarrowing';
-import { useProducts } from '@/services/search/useProducts';
 import { useProductFilterStore } from '@/stores/productFilter';
 import { findPlugin, useShopInfoStore } from '@/stores/shopInfo';
+import { useList } from '../listContext';
 import { BarButton } from './BarButton';
 import { FilterSheet } from './FilterSheet';
 import { useFacets } from './useFacets';
@@ -34,7 +34,7 @@ function useDecided() {
 export function BoostFilterButton() {
   const { t } = useTranslation();
   const sheet = useRef<BottomSheetRef>(null);
-  const { facets, totalProducts } = useProducts();
+  const { facets, totalProducts } = useList();
   const { tempFilters, setProductFilters } = useProductFilterStore();
   const narrowing = useNarrowing();
   const isDecided = useDecided();

@@ -9,8 +9,8 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import type { ShopifyFilterSelection } from '@/services/search/types';
-import { useProducts } from '@/services/search/useProducts';
 import { useTheme } from '@/theme/theme';
+import { useList } from '../listContext';
 import { FilterSheet } from './FilterSheet';
 import { useShopifyFilters } from './useShopifyFilters';
 
@@ -22,7 +22,7 @@ export function FilterIcon() {
   const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
   const sheet = useRef<BottomSheetRef>(null);
   const [selection, select] = useState<ShopifyFilterSelection>(applied);
-  const { shopifyFilters, isLoading, hasFailed, retry } = useProducts();
+  const { shopifyFilters, isLoading, hasFailed, retry } = useList();
   const filters = useShopifyFilters(shopifyFilters, selection, select);
   const count = Object.values(applied).filter((values) => Object.keys(values).length > 0).length;
 

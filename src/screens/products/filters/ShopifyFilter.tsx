@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { HStack } from '@/components/ui/HStack';
 import { Separator } from '@/components/ui/Separator';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
-import { useProducts } from '@/services/search/useProducts';
 import { useTheme } from '@/theme/theme';
+import { useList } from '../listContext';
 import { BoostFilterButton } from './BoostFilterButton';
 import { ShopifyFilterButton } from './ShopifyFilterButton';
 import { SortButton } from './SortButton';
@@ -12,7 +12,7 @@ import { SortButton } from './SortButton';
 export function ShopifyFilter() {
   const { theme } = useTheme();
   const hasSearchApp = Boolean(useIntegrations().integrationByCategory('search_nav_filter'));
-  const canSort = useProducts().sortKeyArray.length > 1;
+  const canSort = useList().sortKeyArray.length > 1;
   return (
     <HStack gap={8} style={styles.bar}>
       {canSort && <SortButton />}

@@ -9,9 +9,9 @@ import { useTranslation } from '@/i18n/translator';
 import { useParams } from '@/routing/useParams';
 import type { Collection } from '@/services/collections/types';
 import { useAllCollections } from '@/services/collections/useAllCollections';
-import { useProducts } from '@/services/search/useProducts';
 import { useTheme } from '@/theme/theme';
 import { titleRemovedLindraText } from '@/utils/titleRemovedLindraText';
+import { useList } from '../listContext';
 import { BarButton } from './BarButton';
 
 const idOf = ({ id }: Collection) => id;
@@ -24,7 +24,7 @@ export function ShopifyFilterButton() {
   const [isWanted, setWanted] = useState(false);
   const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
   const { collection: given } = useParams('ProductsScreen');
-  const { collection: listed } = useProducts();
+  const { collection: listed } = useList();
   const { collections, hasFailed, retry } = useAllCollections(isWanted);
   const title = titleRemovedLindraText(given?.title || listed.title);
 

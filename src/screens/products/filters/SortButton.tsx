@@ -7,7 +7,7 @@ import { ModalListItem } from '@/components/ui/ModalListItem';
 import { useTranslation } from '@/i18n/translator';
 import { findSort, formatSortId } from '@/services/search/sorts';
 import type { SortOption } from '@/services/search/types';
-import { useProducts } from '@/services/search/useProducts';
+import { useList } from '../listContext';
 import { BarButton } from './BarButton';
 
 /** Shows the order of the list; a press opens a sheet with the others. */
@@ -15,7 +15,7 @@ export function SortButton() {
   const { t } = useTranslation();
   const { setParams } = useNavigation<NavigationProp<Record<string, object>>>();
   const sheet = useRef<BottomSheetRef>(null);
-  const { sortKeyArray, sortKey, sortOrder, ...list } = useProducts();
+  const { sortKeyArray, sortKey, sortOrder, ...list } = useList();
 
   // What nobody chose is the merchant's own order of the collection.
   const { sortOrder: shelfOrder } = list.collectionDetail ?? {};

@@ -1,5 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { Product } from '@/services/products/types';
 import { useAppStore } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
@@ -31,8 +31,10 @@ export function useKelvoCustomizeProducts({
   }, [hasGiftApp, shopifyDomain, customer, productDetailList]);
 
   const customizeData = useQueries({ queries, combine: join });
-  const ofProduct = (productId?: string) =>
-    customizeData?.data.find(({ info }) => info?.id === productId);
+  const ofProduct = useCallback(
+    (productId?: string) => customizeData?.data.find(({ info }) => info?.id === productId),
+    [customizeData],
+  );
   return {
     customizeData,
     checkProductIsHasGift: ofProduct,

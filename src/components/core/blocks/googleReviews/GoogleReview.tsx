@@ -70,6 +70,8 @@ export default function GoogleReview({ settings = {} }: ElementProps) {
       <Shelf
         data={reviews}
         keyExtractor={keyOf}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
         renderItem={({ item }) => <GoogleReviewItem review={item} settings={settings} />}
         padding={paddingHorizontalBlock}
         gap={Number(settings.gap) || 16}

@@ -40,6 +40,8 @@ export default function InstagramImage({ settings = {}, elements }: ElementProps
         numColumns={Number(settings.column) || 3}
         gap={Number(settings.gap) || 0}
         paddingContainer={paddingHorizontalBlock}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
       />
       {opened ? <InstagramMediaDetail {...opened} onClose={() => setOpened(undefined)} /> : null}
     </>

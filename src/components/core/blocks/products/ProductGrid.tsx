@@ -46,9 +46,9 @@ export default function ProductGrid({ settings = {}, elements }: ElementProps) {
       gapHorizontal={Number(gap_horizontal) || 0}
       gapVertical={Number(gap_vertical) || 0}
       paddingContainer={paddingHorizontalBlock || settings.padding_horizontal || 0}
-      // Few cards at a time, so that the finger never waits for them.
+      // One row at a time, so that the finger never waits for them.
       initialNumToRender={3}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       removeClippedSubviews
       onEndReachedThreshold={1.5}
       onEndReached={goesOn ? pagingProducts.onEndReached : undefined}

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { FlatList, type FlatListProps } from '@/components/ui/FlatList';
 
@@ -11,13 +11,13 @@ interface ShelfProps<Item> extends FlatListProps<Item> {
 /** A row that is swiped through, from one edge of the block to the other. */
 export function Shelf<Item>({ padding, gap, style, ...list }: ShelfProps<Item>) {
   // Gaps of the content's own would count twice beside items that are not mounted.
-  const Gap = useCallback(() => <View style={{ width: gap }} />, [gap]);
+  const space = useMemo(() => <View style={{ width: gap }} />, [gap]);
   return (
     <FlatList
       horizontal
       style={[{ marginHorizontal: -padding }, style]}
       contentContainerStyle={{ paddingHorizontal: padding }}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={space}
       {...list}
     />
   );
