@@ -37,9 +37,12 @@ beforeEach(() => {
   demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
 });
 
+const TIME = / [AP]M - /;
+/** Can be pressed as soon as the place's own times are known. */
+const slotButton = () => screen.findByRole('button', { name: 'Pick a slot', disabled: false });
 const pickFirstTime = async () => {
-  await pressText('Pick a slot');
-  fireEvent.press((await screen.findAllByRole('radio', { name: / [AP]M - / }))[0]!);
+  fireEvent.press(await slotButton());
+  fireEvent.press((await screen.findAllByRole('radio', { name: TIME }))[0]!);
   await act(async () => fireEvent.press(screen.getByText('Done')));
 };
 
@@ -67,8 +70,7 @@ test('a purchase ends the choice, also where the cart stays open as a tab', asyn
   await waitFor(() => expect(checkout()).toBeEnabled());
   act(() => completeCart(useCartStore.getState().cartId!, true));
   await act(() => addToCart([goods('soy-candle')]));
-  await screen.findByText('The workshop');
-  await act(() => new Promise((done) => setTimeout(done, 300)));
+  await slotButton();
   expect(checkout()).toBeDisabled();
 });
 
@@ -171,7 +173,7 @@ const withoutTimes = {
 test.each([
   ['that are still on their way', { merge: { data: withoutTimes }, delay: 600 }],
   ['that could not be read', { lost: true }],
-])('another place has times of its own: nobody checks out before those %s', async (_case, rule) => {
+])('another place has times of its own: nobody goes on before those %s', async (_case, rule) => {
   await open();
   await screen.findByText('The workshop');
   await pickFirstTime();
@@ -179,6 +181,7 @@ test.each([
   demo.rule({ path, ...rule });
   await pressText('The workshop');
   await waitFor(() => expect(checkout()).toBeDisabled());
+  expect(screen.getByRole('button', { name: TIME })).toBeDisabled();
   fireEvent.press(checkout());
   await waitFor(() => expect(asked().at(-1)?.locationId).toBe(2));
   await act(() => new Promise((done) => setTimeout(done, 1000)));

@@ -33,5 +33,11 @@ export function useOffer() {
     if (deliverySettings) adopt(deliverySettings);
   }, [deliverySettings]);
 
-  return { hasFailed: Boolean(error) && !isLoading, isLoading, refetch };
+  return {
+    hasFailed: Boolean(error) && !isLoading,
+    isLoading,
+    /** False while the choice holds the last offer only, with the times of another place or cart. */
+    areTimesKnown: Boolean(deliverySettings),
+    refetch,
+  };
 }
