@@ -157,6 +157,20 @@ test.each(['init-info', 'app-design/branding'])(
   },
 );
 
+test('what hangs since the line was gone holds nobody up once it is back', async () => {
+  start();
+  await screen.findByText(openShop);
+  screen.unmount();
+  switchQueries(false);
+  demo.reset();
+  demo.rule({ silent: true, times: 3 }); // a later start asks for record, texts and campaigns at once
+  start();
+  await waitFor(() => expect(demo.requests()).toHaveLength(3));
+  act(() => setConnected(false));
+  act(() => setConnected(true));
+  expect(await screen.findByText(openShop)).toBeVisible();
+});
+
 test.each(parts.slice(0, -1))('while %s hangs, "Try again" asks anew at once', async (path) => {
   stopTheClock();
   demo.rule({ path, silent: true, times: 1 });

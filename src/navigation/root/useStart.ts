@@ -60,8 +60,9 @@ export function useStart() {
     underWay.current.add(request);
     try {
       const opening = shop.initialApp(undefined, request.signal);
-      if (underWay.current.size === 1) askAhead();
+      if (underWay.current.size === 1) askAhead(request.signal);
       await opening;
+      underWay.current.delete(request); // what was asked ahead beside it is still wanted
       giveUp();
     } catch (error) {
       const { reason, answer } = error as ShopNotOpened;
