@@ -24,6 +24,10 @@ async function ask(question: string) {
   await chat.sendMessage(question);
   await waitFor(() => expect(isWaiting()).toBe(false));
 }
+async function hearAnswerBegin() {
+  void chat.sendMessage('Mugs'); // on a slow line the answer begins before the question is confirmed
+  await waitFor(() => expect(state().streamingMessage).toBe(true));
+}
 
 beforeEach(() => {
   useAppStore.getState().setDeviceToken('phone');
@@ -133,16 +137,21 @@ test('a question that the service has was sent, although neither says so yet', a
   expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]);
 });
 
-test('an answer that was heard in part is whole in the end, also when nobody waits for it any more', async () => {
-  await chat.sendMessage('Mugs');
-  await waitFor(() => expect(state().streamingMessage).toBe(true));
-  chat.close();
-  chat = createConversation(async () => 'talk-phone');
-  await chat.open();
-  demo.rule({ ...messages, method: 'POST', status: 400, times: 1 });
-  await chat.sendMessage('Shirts');
-  await waitFor(() => expect(said().slice(0, 3)).toEqual([GREETING, 'human: Mugs', ANSWER]));
-});
+test.each([
+  ['soon', 0],
+  ['after its end', 5000],
+])(
+  'an answer that was heard in part is whole in the end, also when the next question is refused %s',
+  async (_case, delay) => {
+    await hearAnswerBegin();
+    chat.close();
+    chat = createConversation(async () => 'talk-phone');
+    await chat.open();
+    demo.rule({ ...messages, method: 'POST', status: 400, delay, times: 1 });
+    await chat.sendMessage('Shirts');
+    await waitFor(() => expect(said().slice(0, 3)).toEqual([GREETING, 'human: Mugs', ANSWER]));
+  },
+);
 
 test('older pages follow one after the other', async () => {
   for (let count = 0; count < 6; count += 1) await ask(`Mugs ${count}`);
@@ -156,13 +165,8 @@ test('older pages follow one after the other', async () => {
 });
 
 describe('while an answer arrives', () => {
-  const hearItBegin = async () => {
-    await chat.sendMessage('Mugs');
-    await waitFor(() => expect(state().streamingMessage).toBe(true));
-  };
-
   test('the chat can be closed and opened: in the end the answer is whole', async () => {
-    await hearItBegin();
+    await hearAnswerBegin();
     chat.close();
     chat = createConversation(async () => 'talk-phone');
     await chat.open();
@@ -170,7 +174,7 @@ describe('while an answer arrives', () => {
   });
 
   test('a reset leaves nothing of it', async () => {
-    await hearItBegin();
+    await hearAnswerBegin();
     await chat.resetMessages();
     await ask('Shirts');
     expect(said()).toEqual([GREETING, 'human: Shirts', ANSWER]);

@@ -143,6 +143,8 @@ export function createConversation(findId: () => Promise<string>) {
       if (request !== request_id) return;
       request = arriving ?? request;
       stopWaiting();
+      // while this question was out, nobody waited for the end of the answer before
+      if (mayLack) void readPage().catch(() => {});
     }
   }, wishOf);
 
