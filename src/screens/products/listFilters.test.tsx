@@ -26,20 +26,24 @@ const choose = (name: string | RegExp) =>
 test('filters of the search app count once they are applied, and stay in reach when they leave nothing', async () => {
   demo.rule({ path: 'v1/integrations', merge: { data: [searchApp] } });
   const path = 'search/v1/searchanise';
+  demo.rule({ path, times: 1, delay: 1000 });
   await openScreen(Bars, { searchText: 'linen' });
+  const button = () => screen.getByRole('button', { name: /^Filter/ });
+  await waitFor(() => expect(button()).toBeDisabled()); // what can narrow the list comes with it
   await waitFor(() => screen.getByText('Product type'));
   await press(/^Color/);
   await choose('Navy');
   screen.getByText('Filter(1)');
   expect(demo.requests({ path })).toHaveLength(1);
 
-  const nothing = { products: [], hasNext: false, totalProducts: 0, facets: [] };
+  const nothing = { products: [], hasNext: false, totalProducts: 0 };
   demo.rule({ path, times: 1, body: { data: nothing } });
   await press('Apply');
   await waitFor(() => expect(demo.requests({ path })).toHaveLength(2));
   expect(demo.requests({ path })[1]?.query).toMatchObject({ 'filters[color][0]': 'Navy' });
   await waitFor(() => screen.getByText('There is nothing to filter by here'));
   screen.getByText('Filter(1)');
+  expect(button()).toBeEnabled();
 });
 
 test('a search that finds nothing has nothing to sort or filter', async () => {

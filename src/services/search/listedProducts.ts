@@ -3,6 +3,7 @@ import type { AxiosResponse } from 'axios';
 import type { ProxyBody } from '@/services/clients/integrationProxyClient';
 import type { ProductsData } from '@/services/products/productApi';
 import type { Product, ProductFilter, StorefrontFilter } from '@/services/products/types';
+import { recordsOf } from '@/utils/records';
 import type { ProductSearchPage, SearchFacet, ShopifyFilterSelection } from './types';
 
 /** What a list says of itself, whoever answered. */
@@ -34,7 +35,7 @@ export function listedBySearchApp({ pages }: Pages<ProxyBody<ProductSearchPage>>
   const last = answers.at(-1);
   return {
     nodes: answers.flatMap((answer) => answer?.products ?? []),
-    facets: last?.facets?.filter(({ buckets }) => buckets?.length),
+    facets: recordsOf<SearchFacet>(last?.facets).filter(({ buckets }) => buckets?.length),
     totalProducts: last?.totalProducts,
   };
 }

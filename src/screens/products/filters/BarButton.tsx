@@ -7,18 +7,26 @@ import { useTheme } from '@/theme/theme';
 interface BarButtonProps extends Pick<IconProps, 'name' | 'xml' | 'size'> {
   title: string;
   accessibilityLabel?: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** A half of the bar above a list. */
-export function BarButton({ title, accessibilityLabel, onPress, ...icon }: BarButtonProps) {
+export function BarButton({
+  title,
+  accessibilityLabel,
+  disabled,
+  onPress,
+  ...icon
+}: BarButtonProps) {
   const { theme } = useTheme();
   const color = theme.header_icon_color;
   return (
     <TouchableOpacity
       accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
       onPress={onPress}
-      style={styles.button}
+      style={[styles.button, disabled && styles.off]}
     >
       <Icon {...icon} color={color} />
       <Typography numberOfLines={1} color={color} style={styles.title}>
@@ -37,5 +45,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
+  off: { opacity: 0.5 },
   title: { flexShrink: 1 },
 });

@@ -55,7 +55,8 @@ export function BoostFilterButton() {
         name="sliders"
         size={18}
         title={t('product:filter') + (count ? `(${count})` : '')}
-        onPress={() => facets && sheet.current?.show()}
+        disabled={!facets} // until the list has arrived nobody knows what can narrow it
+        onPress={() => sheet.current?.show()}
       />
       <FilterSheet
         ref={sheet}
