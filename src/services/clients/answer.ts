@@ -24,9 +24,16 @@ export type Failure = AxiosError & { data?: undefined; status?: number };
 export type Answer<Body> = AxiosResponse<Body> | Failure;
 
 export class FailedRead extends Error {
-  constructor(readonly answer: Answer<unknown>) {
+  /** Whoever writes the error out shall not write the whole request, tokens and all. */
+  readonly #answer: Answer<unknown>;
+
+  constructor(answer: Answer<unknown>) {
     super('The server gave no usable answer.');
     this.name = 'FailedRead';
+    this.#answer = answer;
+  }
+  get answer() {
+    return this.#answer;
   }
 }
 
