@@ -24,6 +24,7 @@ test('ninety days of sales agree with the server to the cent, and a single day n
 }) => {
   await openTab(page, 'Dashboard');
   await openFigures(page, 'Overview');
+  await button(page, 'Show numbers: Total sales').waitFor(); // those of the first period
   const answer = page.waitForResponse(/report\/revenue/);
   await choose(page, 'Last 90 days');
   const { data }: { data: Sales } = await (await answer).json();

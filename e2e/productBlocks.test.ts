@@ -25,7 +25,9 @@ test('products take the places of their skeletons, and nothing on the page moves
   });
   demo.rule({ path: 'app-design/screens', body: { status: true, data: [home] } });
   demo.rule({ operation: 'getProductsByCollection', delay: 4000 });
+  const apps = page.waitForResponse(/v1\/integrations/);
   await page.goto('/');
+  await apps; // one of them has stars on the cards
   const next = page.getByText('What comes next');
   const { y } = await placeOf(next);
   assert.equal(await page.getByTestId('ProductItem').count(), 0);

@@ -9,7 +9,10 @@ test('a product shows its picture and title as soon as its card is pressed', asy
 }) => {
   await page.goto('/');
   const card = page.getByTestId('ProductItem').filter({ hasText: 'Brass Pen' }).first();
-  await card.locator('img').first().waitFor();
+  await card
+    .locator('img')
+    .first()
+    .evaluate((image: HTMLImageElement) => image.decode());
   // A browser has few lines to one server, and answers that never come keep them: the page's code must be there.
   await page.waitForFunction(() =>
     ['Screen', 'Image', 'Info', 'Variant'].every((part) =>

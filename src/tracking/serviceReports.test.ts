@@ -32,6 +32,11 @@ async function start() {
   await waitFor(() => expect(identities()).toHaveLength(1));
   return end;
 }
+/** What the services are told last is not heard in the next test. */
+async function hearEnd() {
+  await waitFor(() => expect(demo.requests({ path: 'uxcam/stop' })).toHaveLength(1));
+}
+afterEach(hearEnd);
 
 test('of a purchase, each service hears what it can read, and nothing that opens a cart or an account', async () => {
   const customer = { email: 'ada@quenlo.test', customerAccessToken: 'opens-the-account' };

@@ -95,16 +95,16 @@ test('the account’s list comes once, and never undoes what was tapped meanwhil
 });
 
 test('a list that could not be read is asked for again half a minute later', async () => {
-  const asked = () => demo.requests({ path: 'wishlist-product', method: 'GET' }).length;
+  const clocks = jest.spyOn(globalThis, 'setInterval');
   await handleLogin(ada);
   demo.rule({ path: 'wishlist-product', method: 'GET', status: 500, times: 1 });
-  jest.useFakeTimers({ advanceTimers: true });
   render(drawn([mug], <WishlistSubscription />));
-  await waitFor(() => expect(asked()).toBe(1));
-  await act(() => jest.advanceTimersByTimeAsync(31_000));
+  const halfAMinute = () => clocks.mock.calls.find(([, time]) => time === 30_000);
+  await waitFor(() => expect(halfAMinute()).toBeDefined());
+  expect(demo.requests({ path: 'wishlist-product', method: 'GET' })).toHaveLength(1);
+  act(() => halfAMinute()![0]());
   await waitFor(() => expect(saved()).toEqual(['Wool Throw', 'Table Lamp Alma']));
-  expect(asked()).toBe(2);
-  jest.useRealTimers();
+  clocks.mockRestore();
 });
 
 test('where a sign-in is asked for, the heart waits for it', async () => {

@@ -108,6 +108,7 @@ test.each(each)('nor does one of the %s that stood open meanwhile', async (_name
   await waitFor(() => expect(toasts.join()).toContain('try again')); // nothing is saved unread
   expect(demo.requests({ method: 'PUT' })).toHaveLength(1);
 
+  await screen.findByText('Discard'); // until "Saving" is gone, the last "Save" is that of a colour
   await press('Save');
   await waitFor(() => expect(demo.requests({ method: 'PUT' })).toHaveLength(2));
   expect(demo.requests({ method: 'PUT' })[1]!.body).toMatchObject(part.both);

@@ -48,7 +48,7 @@ async function endSignOut(end: 'loads' | 'is refused' | 'breaks off' | 'hangs') 
     await act(async () => signOutPage.props().onHttpError?.({ nativeEvent: {} } as never));
   if (end === 'breaks off') await signOutPage.fail(uri);
   if (end === 'loads') await signOutPage.load(uri);
-  await waitFor(() => expect(signOutPages()).toEqual([]));
+  await waitFor(() => expect(signOutPages()).toHaveLength(0));
   return uri;
 }
 
@@ -89,7 +89,7 @@ test.each([
 
   await rerenderAsync(open(true));
   for (const [tries, end] of later.entries()) {
-    expect(signInPages()).toEqual([]);
+    expect(signInPages()).toHaveLength(0);
     await endSignOut(end);
     if (tries === 0 && (end === 'hangs' || end === 'breaks off'))
       fireEvent.press(await screen.findByText('Try again'));
@@ -118,7 +118,7 @@ test('who signs in where somebody else was signed in stays so at the accounts', 
   await handleLoginWithTokens(ada);
   demo.rule({ path: 'make-refresh-token', lost: true }); // she keeps the tokens she came with
   await renderAsync(open(false));
-  demo.rule({ host: hosts.accounts, delay: 10_000 });
+  demo.rule({ operation: 'storefrontCustomerAccessTokenCreate', delay: 10_000 });
   const signIn = handleLoginWithTokens(tokensOf('grace'));
   expect(await endSignOut('loads')).toContain(ada.id_token);
   await act(() => signIn);

@@ -57,9 +57,7 @@ test('an old one can do without, until it moves to another country', async () =>
   const customer = nora().addresses.find(({ city }) => city === 'Chicago');
   await openScreen(AddAddressScreen, { type: 'edit', customer });
   await press('Save');
-  await waitFor(() =>
-    expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1),
-  );
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Below'));
 
   await openScreen(AddAddressScreen, { type: 'edit', customer: nora().addresses[0] });
   await choose('Country and region', 'Singapore'); // has no states

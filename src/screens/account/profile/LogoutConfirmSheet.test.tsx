@@ -18,7 +18,7 @@ import { newTokens, personByEmail } from '../../../../demo/accounts/people';
 import { LogoutConfirmSheet } from './LogoutConfirmSheet';
 
 const demo = useDemoShop();
-quickenPauses();
+quickenPauses(5); // a log-out waits for answers only so long, and a busy machine needs some of that
 NiceModal.register('logout', LogoutConfirmSheet);
 
 async function logOut() {

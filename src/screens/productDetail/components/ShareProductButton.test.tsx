@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { queryClient } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
@@ -19,7 +19,6 @@ const share = async (more: Partial<Product> = {}) => {
     fireEvent.press(button);
     fireEvent.press(button); // an eager finger
   });
-  await act(() => new Promise((done) => setTimeout(done, 50)));
   screen.unmount();
 };
 const sent = (path: string) => demo.requests({ path }).map(({ query, body }) => [query.id, body]);
@@ -33,7 +32,9 @@ test.each([
     { message, title: 'Linden & Loft' },
     { dialogTitle: 'Linden & Loft' },
   );
-  expect(sent('product-trackings/shared')).toEqual([[undefined, { product_id: '7' }]]);
+  await waitFor(() =>
+    expect(sent('product-trackings/shared')).toEqual([[undefined, { product_id: '7' }]]),
+  );
 });
 
 test('who earns points by sharing gets them once, and a task of another kind waits', async () => {
@@ -47,6 +48,7 @@ test('who earns points by sharing gets them once, and a task of another kind wai
   choose({ earningId: '5', event: 'share_product' });
   await share();
   await share();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(sent('growave-loyalty/customer/earning/complete')).toEqual([
     ['3', { type: 'product', data: { earningId: '5', event: 'share_product' } }],
   ]);
