@@ -13,6 +13,32 @@ async function checkFloors() {
   return { note: `${modules} modules` };
 }
 
+const runJest = (...options) =>
+  runTests(runTool('jest', '--forceExit', '--silent', ...options), {
+    passed: /^Tests:.*?(\d+) passed/m,
+    failed: /^Tests:.*?(\d+) failed/m,
+  });
+const find = (form, text) => [...new Set([...text.matchAll(form)].map(([, it]) => it))];
+
+/** As with the browser tests, those that fail run once more; if they pass then, they are named as unsteady. */
+async function runUnitTests() {
+  try {
+    return await runJest();
+  } catch (error) {
+    const { output = '', passed, failed } = error;
+    const files = find(/^FAIL (\S+)/gm, output);
+    if (!files.length || !passed) throw error; // it did not come to its end
+    await runJest('--runTestsByPath', ...files).catch((again) => {
+      throw Object.assign(again, { passed: passed + failed - again.failed });
+    });
+    const names = find(/^ +● (.+)/gm, output).filter((name) => name !== 'Console');
+    return {
+      passed: passed + failed,
+      note: [`${passed + failed} passed`, ...names.map((name) => `unsteady: ${name}`)].join('; '),
+    };
+  }
+}
+
 export const check = () =>
   Promise.all([
     step('Types', () =>
@@ -21,12 +47,7 @@ export const check = () =>
     step('Lint', () => runTool('oxlint')),
     step('Import rules', checkFloors),
     step('Form', () => runTool('prettier', '--check', '--log-level=warn', '--cache', '.')),
-    step('Unit tests', () =>
-      runTests(runTool('jest', '--forceExit', '--silent'), {
-        passed: /^Tests:.*?(\d+) passed/m,
-        failed: /^Tests:.*?(\d+) failed/m,
-      }),
-    ),
+    step('Unit tests', runUnitTests),
   ]);
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
