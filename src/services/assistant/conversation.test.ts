@@ -173,6 +173,15 @@ describe('while an answer arrives', () => {
     await waitFor(() => expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]));
   });
 
+  test('nor does the chat lack a question that had yet to arrive when it was opened again', async () => {
+    demo.rule({ ...messages, method: 'POST', delay: 2000, times: 1 });
+    void chat.sendMessage('Mugs');
+    chat.close();
+    chat = createConversation(async () => 'talk-phone');
+    await chat.open();
+    await waitFor(() => expect(said()).toEqual([GREETING, 'human: Mugs', ANSWER]));
+  });
+
   test('a reset leaves nothing of it', async () => {
     await hearAnswerBegin();
     await chat.resetMessages();

@@ -93,6 +93,7 @@ export function createConversation(findId: () => Promise<string>) {
       if (asked && !asked.has(requestOfChunk(event, request))) return;
       set({ messages: mergeChunk(get().messages, event, request) });
       if (request && requestOfChunk(event, request) !== request) return; // nobody waits for it any more
+      mayLack ||= !request; // asked before the chat was opened, and maybe after the history was read
       if (event.metadata?.last_chunk) void endAnswer();
       else waitFor('streamingMessage');
     },
