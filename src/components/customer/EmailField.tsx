@@ -24,7 +24,6 @@ export function EmailField<Form extends FieldValues>({
         placeholder: t('account:email_placeholder'),
         keyboardType: 'email-address',
         autoCapitalize: 'none',
-        autoCorrect: false,
         autoComplete: 'username',
         textContentType: 'username',
         returnKeyType: 'next',

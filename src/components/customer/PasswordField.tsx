@@ -24,7 +24,6 @@ export function PasswordField<Form extends FieldValues>({
         placeholder: t('account:password_placeholder'),
         secureTextEntry: true,
         autoCapitalize: 'none',
-        autoCorrect: false,
         autoComplete: isNew ? 'new-password' : 'current-password',
         textContentType: isNew ? 'newPassword' : 'password',
         blurOnSubmit: false,
