@@ -30,7 +30,7 @@ export function useBackInStockForm() {
   const shopify_domain = useShopPreviewStore(shopifyDomainSelector) ?? '';
   const { mutateAsync } = useMutation(backInStockQueryService.sendBackInStock());
   const form = useForm({
-    mode: 'onChange',
+    mode: 'onTouched',
     defaultValues: {
       email: '',
       size: sizes[0]?.title ?? '',
