@@ -4,7 +4,6 @@ const { join } = require('node:path');
 /** Who asks, for which file, and what it gets instead. */
 const standIns = [
   [/./, /react-native\/Libraries\/Renderer\/shims\/ReactNative\.js$/, 'renderer.js'],
-  [/reanimatedWrapper\.\w+$/, /react-native-reanimated\/.+\/index\.\w+$/, 'animations.js'],
 ];
 const unused = new RegExp(
   [

@@ -1,1 +1,0 @@
-export {}; // in a browser there is nothing to prepare

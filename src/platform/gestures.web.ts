@@ -1,1 +1,0 @@
-export {}; // browsers tell of touches themselves
