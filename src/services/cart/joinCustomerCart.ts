@@ -120,9 +120,6 @@ export const joinCustomerCart = once(
   (params) => params,
 );
 
-export const isJoining = () =>
-  queryClient.isMutating({ mutationKey: cartMutationKeys.joinCustomerCart() }) > 0;
-
 /** Waits until the shopper's cart is no longer about to give way to another one. */
 export const customerCartAtRest = () =>
   runMutation({ scope, mutationFn: () => Promise.resolve() }, undefined);

@@ -9,7 +9,7 @@ import { useLingering } from '@/utils/useLingering';
 import { useWhileActive } from '@/utils/useWhileActive';
 import { cartQueryService } from './cartQueryService';
 import { cartToken } from './cartToken';
-import { isJoining, joinCustomerCart } from './joinCustomerCart';
+import { joinCustomerCart } from './joinCustomerCart';
 import { useIsCheckoutOpen } from './isCheckoutOpen';
 import { useCartData } from './useCartData';
 
@@ -39,7 +39,7 @@ export function useCustomerCart() {
   const compare = async () => {
     if (!user_id) heard.current = undefined;
     if (isError && !isFetching) void refetch();
-    if (!isReady || isJoining()) return;
+    if (!isReady) return;
     const serverToken = cartToken(data.data.data?.cart_id);
     const isSame = serverToken === cartToken(cartId);
     if (isSame && serverToken) useCartStore.getState().setCartStore({ customerCartId: cartId });
