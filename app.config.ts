@@ -60,6 +60,7 @@ const config: ExpoConfig = {
     './scripts/withLinks.js',
     './scripts/withWebPages.js',
     './scripts/withDirection.js',
+    './scripts/withoutWaking.js',
     ['expo-notifications', { icon: './assets/ic_notification.png', color: '#3355ff' }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
