@@ -76,7 +76,7 @@ export function AuthenticateEmailScreen() {
         <CodeInput
           value={code}
           isWrong={fault === 'wrong'}
-          disabled={isValidateOtp}
+          isChecking={isValidateOtp}
           onChange={type}
         />
         <View accessibilityRole={fault && 'alert'} style={styles.fault}>
