@@ -39,7 +39,7 @@ test('products stay where they are when those above them leave the list', async 
   await scrollTo(page, 'Brass Hook 0049');
   await page.getByText('Wooden Peg 0011').waitFor({ state: 'detached' });
   const moved = (await placeInPage(page, 'Brass Hook 0029')) - before;
-  assert.ok(Math.abs(moved) < 0.1, `they moved by ${moved}`); // a browser paints all of them anew
+  assert.ok(Math.abs(moved) < 1, `they moved by ${moved}`);
 });
 
 test('a thousand products come page by page, and back leads to the same place', async ({

@@ -19,8 +19,9 @@ const pages = [
     limit: 80,
   },
 ];
-/** So many of 100 frames take less than 100 ms. */
-const QUICK = 99;
+/** People notice when a page stands still for a quarter of a second, or crawls: more than one frame in 20 takes 100 ms. */
+const STILL = 250;
+const QUICK = 95;
 /** Shared machines can be half as fast for a minute. That only ever slows a page down, so its quickest run counts. */
 const RUNS = 3;
 /** Meanwhile Chromium compiles more of the app's code, which counts as memory too. */
@@ -35,8 +36,9 @@ async function scroll({ path, pieces, limit }, chromium, port) {
     await phone.scrollDown();
     const second = await phone.readMemory();
     const quick = (100 * frames.filter((time) => time < 100).length) / frames.length;
+    const longest = Math.max(...frames);
     const note = [
-      `${quick.toFixed(1)} % of ${frames.length} frames under 100 ms, the longest ${Math.max(...frames).toFixed(0)} ms`,
+      `${quick.toFixed(1)} % of ${frames.length} frames under 100 ms, the longest ${longest.toFixed(0)} ms`,
       `at most ${most} pieces mounted`,
       `${first.toFixed(1)} MB after the first pass, ${second.toFixed(1)} MB after the second`,
     ].join('; ');
@@ -45,7 +47,7 @@ async function scroll({ path, pieces, limit }, chromium, port) {
       second > first * GROWTH && 'Memory grew on the second pass.',
     ].filter(Boolean);
     if (faults.length) throw Object.assign(new Error(faults.join(' ')), { output: note });
-    return { note, isQuick: quick >= QUICK };
+    return { note, isSmooth: quick >= QUICK && longest < STILL };
   } finally {
     await phone.close();
   }
@@ -54,11 +56,11 @@ async function scroll({ path, pieces, limit }, chromium, port) {
 async function measure(page, chromium, port) {
   const notes = [];
   while (notes.length < RUNS) {
-    const { note, isQuick } = await scroll(page, chromium, port);
+    const { note, isSmooth } = await scroll(page, chromium, port);
     notes.push(note);
-    if (isQuick) return { note: notes.join('\n') };
+    if (isSmooth) return { note: notes.join('\n') };
   }
-  throw Object.assign(new Error(`Fewer than ${QUICK} of 100 frames were quick.`), {
+  throw Object.assign(new Error('The page does not scroll smoothly.'), {
     output: notes.join('\n'),
   });
 }

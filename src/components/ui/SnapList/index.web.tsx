@@ -3,6 +3,7 @@ import {
   FlatList,
   I18nManager,
   StyleSheet,
+  View,
   type CellRendererProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -10,11 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SnapListProps } from '.';
-import { drawInSlices } from './drawInSlices.web';
 import { followCells } from './followCells.web';
 import { followMotion, type Motion } from './followMotion.web';
 import { countFromLeft, countFromStart } from './fromRight.web';
-import { ListCell } from './ListCell.web';
 
 export type { SnapListProps };
 
@@ -70,10 +69,7 @@ export function SnapList<Item>({
     const { initialScrollIndex: index, getItemLayout } = list;
     if (index && getItemLayout) goToFirstPlace(own.current, index);
   });
-  useEffect(() => {
-    drawInSlices(own.current);
-    startInPlace();
-  }, []);
+  useEffect(() => startInPlace(), []);
 
   useEffect(() => {
     const node: HTMLElement | undefined = own.current?.getScrollableNode();
@@ -89,7 +85,7 @@ export function SnapList<Item>({
       {...list}
       ref={own}
       onScroll={isFromRight ? (event) => onScroll?.(countFromLeft(event)) : onScroll}
-      CellRendererComponent={snaps ? SnapCell : (list.CellRendererComponent ?? ListCell)}
+      CellRendererComponent={snaps ? SnapCell : list.CellRendererComponent}
       style={[
         !list.inverted && styles.flat,
         style,
@@ -111,7 +107,7 @@ function goToFirstPlace(list: FlatList | null, index: number) {
 }
 
 const SnapCell = <Item,>({ style, ...cell }: CellRendererProps<Item>) => (
-  <ListCell {...cell} style={[style, cellStyle]} />
+  <View {...cell} style={[style, cellStyle]} />
 );
 const cellStyle = { scrollSnapAlign: 'start' } as ViewStyle;
 

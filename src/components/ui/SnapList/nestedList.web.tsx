@@ -1,5 +1,4 @@
-import type { CellRendererProps, FlatList, HostInstance } from 'react-native';
-import { ListCell } from './ListCell.web';
+import { View, type CellRendererProps, type FlatList, type HostInstance } from 'react-native';
 import type { nestedList as phone } from './nestedList';
 
 /**
@@ -23,10 +22,7 @@ function ref(list: FlatList | null) {
 
 /** A screen below another one has no size: what the list knows of its cells must outlast that. */
 const CellRendererComponent = ({ onLayout, ...cell }: CellRendererProps<unknown>) => (
-  <ListCell
-    {...cell}
-    onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
-  />
+  <View {...cell} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
 );
 
 export const nestedList: typeof phone = { ref, CellRendererComponent };

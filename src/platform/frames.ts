@@ -1,1 +1,0 @@
-export {}; // phones draw while the script works
