@@ -5,16 +5,26 @@ import { control } from '../demo/control';
 import { hosts } from '../demo/hosts';
 import { play } from './play';
 
-test('a shopper finds a mug and puts it into the cart', () =>
-  play('dist/phone', async ({ see, tap, open }) => {
+test('a shopper finds a mug and puts it into the cart', () => {
+  // websites close the gaps between their boxes so
+  const descriptionHtml =
+    '<p style="font-size: 0; letter-spacing: 5%; border-width: auto">gap <b style="font-size: 16px">Fired twice</b></p>';
+  control.rule({
+    operation: 'getProductDetail',
+    merge: { data: { product: { descriptionHtml } } },
+  });
+  return play('dist/phone', async ({ see, tap, open }) => {
     await tap('Ceramic Mug');
     await see('What people say');
+    await tap('Show more');
+    await see('Fired twice');
     await tap('Add to cart');
     await see('Added successfully');
     open('/cart');
     await tap('Check out');
     await see('Checkout');
-  }));
+  }).finally(control.reset);
+});
 
 test('a shopper looks for a collection and sorts it', () => {
   // its pages move aside for the menu, and cast a shadow

@@ -72,7 +72,8 @@ export function Typography({
     ...(lineHeight !== undefined && { lineHeight }),
     ...(fontSize !== undefined && { fontSize }),
   };
-  const most = mostGrowth(Number(rest.fontSize ?? fontSize ?? 14));
+  const size = Number(rest.fontSize ?? fontSize ?? 14);
+  const most = mostGrowth(size);
   const text = (
     <Text
       ellipsizeMode="tail"
@@ -80,7 +81,13 @@ export function Typography({
       role={props.onPress ? 'button' : undefined}
       maxFontSizeMultiplier={Math.min(maxFontSizeMultiplier ?? most, most)}
       {...props}
-      style={[styles.size, textFont({ fontWeight: weight, fontStyle: slant }), own, rest]}
+      style={[
+        styles.size,
+        textFont({ fontWeight: weight, fontStyle: slant }),
+        own,
+        rest,
+        size <= 0 && styles.hidden,
+      ]}
     >
       {keepOrder(props.children)}
     </Text>
@@ -95,4 +102,8 @@ export function Typography({
   );
 }
 
-const styles = StyleSheet.create({ size: { fontSize: 14 } });
+const styles = StyleSheet.create({
+  size: { fontSize: 14 },
+  // phones draw letters of size 0 one dot high
+  hidden: { color: 'transparent' },
+});

@@ -74,6 +74,8 @@ const SHARES = /^(flex|align-|justify-)/;
 function meaningOf(property: string, value: string, element: Element) {
   if (MEASURES.test(property) || SHARES.test(property)) return undefined;
   if (property === 'text-align') return turned(value, element);
+  // only room can be automatic; the renderer hands such a border on, and Android ends the app at it
+  if (/^(border|font|letter)/.test(property) && /\bauto\b/.test(value)) return undefined;
   if (!/^(margin|padding)/.test(property)) return value;
   // all cells have the same room
   return PART_OF_TABLE.test(element.name) ? undefined : roomOf(value, element);

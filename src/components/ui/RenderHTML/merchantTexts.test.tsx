@@ -86,6 +86,11 @@ test.each([
   ],
   ['a passage may begin at the right', '<p dir="rtl">Soap</p>', { textAlign: 'right' }],
   ['small headings are as large as the text', '<h6>Soap</h6>', { fontSize: 14 }],
+  [
+    'only room is automatic',
+    '<p style="border: 2px solid; border-top-width: auto; margin: auto">Soap</p>',
+    { borderTopWidth: 2, marginTop: 'auto' },
+  ],
 ])('%s', (_case, html, look) => {
   draw(html);
   const styles = stylesAround(screen.getByText('Soap'));
@@ -233,4 +238,10 @@ test('on a dark page words have its own colour, unless they were written for it'
   expect(look()).toMatchObject({ color: light });
   draw(html, { isForApp: true });
   expect(look()).toMatchObject({ color: '#000', lineHeight: 30 });
+});
+
+test.each([false, true])('words of size 0 are unseen, but not those among them', (isForApp) => {
+  draw('<div style="font-size: 0">gap <b style="font-size: 16px">Soap</b></div>', { isForApp });
+  expect(screen.queryByText(/gap/)).toBeNull();
+  expect(screen.getByText('Soap')).toHaveStyle({ fontSize: 16 });
 });

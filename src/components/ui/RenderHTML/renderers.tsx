@@ -1,11 +1,18 @@
 import type { CustomBlockRenderer } from '@native-html/render';
 import { Film, Frame } from './Frame';
-import { mendColors, mendLines } from './mendWords';
+import { hideWords, mendColors, mendLines } from './mendWords';
 import { Drawing, Picture } from './Picture';
 import { Cell, Table } from './Table';
 
+/** Here all is read and nothing drawn yet. */
+const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+  hideWords(props.tnode);
+  return <TDefaultRenderer {...props} />;
+};
+
 /** For a text that was written for this very screen. */
 export const renderers = {
+  body: Body,
   img: Picture,
   svg: Drawing,
   iframe: Frame,
@@ -15,13 +22,12 @@ export const renderers = {
   th: Cell,
 };
 
-/** Here all is read and nothing drawn yet. */
-const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+const WebsiteBody: CustomBlockRenderer = (props) => {
   const { color, lineHeight } = props.tnode.styles.nativeTextFlow;
   mendColors(props.tnode, color);
   if (lineHeight) mendLines(props.tnode);
-  return <TDefaultRenderer {...props} />;
+  return <Body {...props} />;
 };
 
 /** For one that was written for a website. */
-export const websiteRenderers = { ...renderers, body: Body };
+export const websiteRenderers = { ...renderers, body: WebsiteBody };

@@ -1,0 +1,1 @@
+export {}; // browsers pass over what they can't read
