@@ -23,8 +23,8 @@ type AboveKeyboardProps = Pick<
 >;
 
 /**
- * On Android the keyboard lies over the window. React Native's own view would keep a gap as high as the phone's bars
- * when the keyboard has gone.
+ * On Android the keyboard lies over the window. React Native's own view knows its place in its parent alone: below a
+ * header it would make too little room.
  */
 function AboveAndroidKeyboard({
   children,

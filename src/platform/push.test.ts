@@ -1,6 +1,8 @@
 import { push } from './push';
 
-const mockPhone = { isAllowed: false, questions: 0 };
+const mockPhone = { isAllowed: false, questions: 0, thinking: 0 };
+const mockOpenSettings = jest.fn();
+jest.mock('./systemSettings', () => ({ openSystemSettings: () => mockOpenSettings() }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
   setNotificationChannelAsync: async () => {},
@@ -8,15 +10,29 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: mockPhone.isAllowed, canAskAgain: true }),
   requestPermissionsAsync: async () => {
     mockPhone.questions += 1;
+    jest.setSystemTime(Date.now() + mockPhone.thinking);
     return { granted: false };
   },
 }));
 const { scheduleNotificationAsync } = jest.requireMock('expo-notifications');
-beforeEach(() => Object.assign(mockPhone, { isAllowed: false, questions: 0 }));
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockOpenSettings.mockClear();
+  Object.assign(mockPhone, { isAllowed: false, questions: 0, thinking: 0 });
+});
 
 test('a double press asks one question: Android takes a second no for good', async () => {
   await Promise.all([push.askPermission(), push.askPermission(), push.allow()]);
   expect(mockPhone.questions).toBe(1);
+});
+
+test.each([
+  ['finds the phone’s settings when Android answers in their place', 100, 1],
+  ['is left alone after a no', 2000, 0],
+])('whoever wants messages after all %s', async (_case, thinking, opened) => {
+  mockPhone.thinking = thinking;
+  await push.allow();
+  expect(mockOpenSettings).toHaveBeenCalledTimes(opened);
 });
 
 test('a message of the app’s own comes to those who allow messages, and asks nobody', async () => {
