@@ -42,6 +42,7 @@ export function CodeInput({ value, isWrong, isChecking, onChange }: CodeInputPro
         value={value}
         aria-busy={isChecking}
         inputMode="numeric"
+        selectionHandleColor="transparent" // an Android's would hang beside the digits
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         onFocus={() => setFocused(true)}
