@@ -63,6 +63,7 @@ async function linkModules() {
   const search = ['resolve', '--platform', 'ios', '--exclude', 'react-native-fbsdk-next', '--json'];
   const linked = await runTool('expo-modules-autolinking', ...search);
   assert.match(linked, /"WalletManagerModule"/);
+  assert.match(linked, /"StatusBarHandler"/);
   assert.doesNotMatch(linked, /FacebookAppDelegate/);
 }
 

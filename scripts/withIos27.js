@@ -1,6 +1,5 @@
-// What iOS 27 has changed, and Expo 57 does not know by itself. With Expo 58 this file can go, and `modules/statusBar`.
-const { rmSync } = require('node:fs');
-const { dirname, join } = require('node:path');
+// What iOS 27 has changed, and Expo 57 does not know by itself. With Expo 58 this file can go;
+// `modules/statusBar` says itself when it can.
 const { withDangerousMod, withInfoPlist, withPlugins } = require('expo/config-plugins');
 const teach = require('./teach');
 
@@ -9,7 +8,8 @@ const teach = require('./teach');
 const asks = 'itemProvider.canLoadObject(ofClass: PHLivePhoto.self)';
 const wants = 'options.mediaTypes.contains(.livePhotos)';
 
-// A film has no buttons unless its player hears that it has come onto the screen, and not only that it comes.
+// A film has no buttons unless its player hears that it has come onto the screen, and not only that it comes. Expo has
+// built the player beforehand: `package.json` asks for one that is built from the source.
 const comes =
   'playerViewController.beginAppearanceTransition(self.window != nil, animated: true)\n';
 const hasCome = '    playerViewController.endAppearanceTransition()\n';
@@ -24,9 +24,6 @@ const withPackages = (config) =>
         `${wants} && ${asks}`,
       );
       teach('expo-video/ios/VideoView.swift', comes, comes + hasCome);
-      // Expo has built the player beforehand, from the old source: without that, the build takes the new one
-      const built = join(dirname(require.resolve('expo-video/package.json')), 'prebuilds');
-      rmSync(built, { recursive: true, force: true });
       return project;
     },
   ]);
