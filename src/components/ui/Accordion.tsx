@@ -17,6 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/translator';
 import { useTheme } from '@/theme/theme';
+import { isOn } from '@/utils/records';
 import { Icon } from './Icon';
 import type { Named } from './named';
 import { TouchableOpacity } from './TouchableOpacity';
@@ -59,7 +60,8 @@ export const Accordion = memo(function Accordion({
 }: AccordionProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const [isOpen, setOpen] = useState(isExpand ?? !title);
+  // Android ends the app at any other value, such as the 1 of a merchant's design
+  const [isOpen, setOpen] = useState(isOn(isExpand ?? !title));
   /** Leaving with its list a section does not fade, and from the first one that can a browser watches the whole page. */
   const [isTouched, setTouched] = useState(false);
 

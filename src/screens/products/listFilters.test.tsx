@@ -46,6 +46,22 @@ test('filters of the search app count once they are applied, and stay in reach w
   expect(button()).toBeEnabled();
 });
 
+test('sizes can be chosen though the search app writes them as numbers, at which Android would end the app', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [searchApp] } });
+  const buckets = [{ value: 38 }, { value: '40', label: 40 }];
+  const facets = [
+    { optionId: 'size', title: 'Size', displayType: 'box', selectType: 'multiple', buckets },
+  ];
+  demo.rule({ path: 'search/v1/searchanise', merge: { data: { facets } } });
+  await openScreen(Bars, { searchText: 'linen' });
+  await waitFor(() => screen.getByText('Size'));
+  await press(/^Size/);
+  await choose('38');
+  await choose('40');
+  screen.getByText('38, 40');
+  expect(screen.getByRole('checkbox', { name: '40' }).props.accessibilityLabel).toBe('40');
+});
+
 test('a search that finds nothing has nothing to sort or filter', async () => {
   await openScreen(Bars, { searchText: 'xyzzy' });
   screen.getByRole('button', { name: 'Sort by: Featured' });

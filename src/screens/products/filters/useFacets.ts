@@ -3,6 +3,7 @@ import { useCurrency } from '@/i18n/money';
 import type { SearchFacet, SearchFacetBucket } from '@/services/search/types';
 import { useProductFilter } from '@/services/search/useProductFilter';
 import { useProductFilterStore } from '@/stores/productFilter';
+import { wordOf } from '@/utils/records';
 import type { ListFilter } from './types';
 
 const KINDS: Record<string, ListFilter['kind'] | undefined> = {
@@ -15,8 +16,14 @@ const KINDS: Record<string, ListFilter['kind'] | undefined> = {
   slider: 'price',
 };
 
-/** Search apps send colours by their names in the shop; a browser knows the plain ones of them. */
-const colorOf = (value: string) => value.toLowerCase().replace(/[^a-z#\d]/g, '');
+/**
+ * Search apps send colours by their names in the shop; a browser knows the plain ones of them. Sizes may come as
+ * numbers.
+ */
+const colorOf = (value: string) =>
+  wordOf(value)
+    .toLowerCase()
+    .replace(/[^a-z#\d]/g, '');
 
 const labelOf = ({ label, displayname, value }: SearchFacetBucket) => label || displayname || value;
 

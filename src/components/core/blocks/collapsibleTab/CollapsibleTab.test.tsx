@@ -36,3 +36,17 @@ test('away from a product page its texts are there, without the fields of a prod
   });
   expect(texts().slice(-3)).toEqual(['For all goods', 'About wool', 'About linen']);
 });
+
+test.each([
+  [1, true],
+  ['0', false],
+])('a tab whose switch came as %p ends no app on Android', async (auto_expand, expanded) => {
+  await drawBlock('collapsible_tab', CollapsibleTab, { ...design, settings: { auto_expand } });
+  screen.getByRole('button', { name: 'Care', expanded });
+});
+
+test('a tab that is called by a number, such as 2024, shows it', async () => {
+  const elements = { ...design.elements, title: { settings: { value: 2024 } } };
+  await drawBlock('collapsible_tab', CollapsibleTab, { elements });
+  screen.getByText('2024');
+});

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { Accordion } from '@/components/ui/Accordion';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
+import { wordOf } from '@/utils/records';
 import { TabContent } from './TabContent';
 
 /** A title that opens and closes what is written below it. */
@@ -10,7 +11,7 @@ export default function CollapsibleTab({ settings, elements }: ElementProps) {
   const before = elements?.before_content?.settings;
   return (
     <Accordion
-      title={title?.value}
+      title={wordOf(title?.value)}
       titleStyle={[parseStyleSetting(title), styles.square]}
       isExpand={settings?.auto_expand}
       style={styles.section}
