@@ -55,6 +55,12 @@ function Widget() {
     return () => timers.forEach(clearTimeout);
   }, []);
   const label = t('search_filter:assistant_widget');
+  // It is light in every shop, and white buttons are usual in dark ones.
+  const ink = buttonInk({
+    ...theme,
+    background: styles.widget.backgroundColor,
+    text: colors.black,
+  });
   return (
     <TouchableAnimated
       accessibilityRole="button"
@@ -64,7 +70,7 @@ function Widget() {
       onPress={openChat}
       style={[styles.widget, { bottom }]}
     >
-      <Icon xml={sparklesIcon} size={24} color={theme.button_background_color} />
+      <Icon xml={sparklesIcon} size={24} color={ink} />
       {isWide && (
         <Animated.View entering={FadeIn} exiting={FadeOut}>
           <Typography fontWeight={500} color={colors.black} numberOfLines={1}>
