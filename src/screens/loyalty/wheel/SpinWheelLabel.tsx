@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   spinWheel_amountDiscountIcon,
   spinWheel_freeProductIcon,
@@ -21,6 +21,9 @@ const ICONS = new Map([
 ]);
 const GOLD = '#FFDA17';
 
+/** On a narrow phone's small wheel a word such as "shipping" would not fit beside its icon, and be broken. */
+const NARROW = 375;
+
 interface SpinWheelLabelProps {
   item: LoyaltySpinWheelItem;
   color?: string;
@@ -28,18 +31,20 @@ interface SpinWheelLabelProps {
 
 /** What can be won in a segment of the wheel. */
 export function SpinWheelLabel({ item: { event = '', title = '' }, color }: SpinWheelLabelProps) {
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const iconSize = isNarrow ? 10 : 14;
   const xml = ICONS.get(event);
   const icon = xml && (
     <View style={styles.icon}>
-      <SvgText xml={xml} width={14} height={14} color={GOLD} />
+      <SvgText xml={xml} width={iconSize} height={iconSize} color={GOLD} />
     </View>
   );
   return (
     <View style={styles.row}>
       {icon}
       <Typography
-        fontSize={12}
-        lineHeight={14}
+        fontSize={isNarrow ? 10 : 12}
+        lineHeight={isNarrow ? 12 : 14}
         fontWeight={700}
         numberOfLines={2}
         maxFontSizeMultiplier={1.1} // a segment has no more room
