@@ -52,6 +52,7 @@ const sendFile = (folder: string, req: IncomingMessage, res: ServerResponse) => 
 export const serve = async (folder = 'dist', port = 0) => {
   const root = resolve(folder);
   const server = createServer((req, res) => handle(req, res, () => sendFile(root, req, res)));
+  server.keepAliveTimeout = 0; // on a busy machine it would close a connection just as the next request goes out on it
   await new Promise<void>((ready, failed) => server.once('error', failed).listen(port, ready));
   return {
     port: (server.address() as AddressInfo).port,

@@ -208,10 +208,12 @@ test.each(each)(
   'while nobody knows whether the %s was saved, nothing is called discarded',
   async (name, part) => {
     await part.open();
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
     act(part.edit);
     const edited = part.value();
     demo.rule({ method: 'PUT', path: part.path, acted: true, lost: true, times: 1 });
     demo.rule({ method: 'GET', path: part.path, lost: true, times: 2 });
+    demo.rule({ method: 'GET', path: part.path, times: 1 }); // each save reads first
     await press('Save');
     await waitFor(() => expect(toasts).toHaveLength(1));
     await act(async () => void NiceModal.show(MODAL_IDS.DISCARD_CHANGES_MODAL, { type: name }));
