@@ -14,24 +14,20 @@ if (process.env.EXPO_PUBLIC_DEMO === '1') {
   };
 }
 
-/** All that makes the app smaller and quicker than Expo alone would. */
-function trim() {
+if (!process.env.PLAIN_BUILD) {
   leaveOut(config);
   // A module runs when it is first used: the first screen needs few of them.
   config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
-  config.transformerPath = require.resolve('./scripts/compile');
-
-  // Builds with different settings share what they have compiled, but for the modules that hold settings.
-  const compilers = ['./babel.config', './scripts/compile'].map((file) =>
-    readFileSync(require.resolve(file), 'utf8'),
-  );
-  config.cacheVersion = JSON.stringify([directImports.state, ...compilers]);
-  for (const store of config.cacheStores) {
-    const keep = store.set.bind(store);
-    store.set = async (key, module) => void (module.isOfOneBuild || (await keep(key, module)));
-  }
 }
 
-if (process.env.PLAIN_BUILD) config.cacheStores = [];
-else trim();
+// Builds with different settings share what they have compiled, but for the modules that hold settings.
+config.transformerPath = require.resolve('./scripts/compile');
+const compilers = ['./babel.config', './scripts/compile'].map((file) =>
+  readFileSync(require.resolve(file), 'utf8'),
+);
+config.cacheVersion = JSON.stringify([process.env.PLAIN_BUILD, directImports.state, ...compilers]);
+for (const store of config.cacheStores) {
+  const keep = store.set.bind(store);
+  store.set = async (key, module) => void (module.isOfOneBuild || (await keep(key, module)));
+}
 module.exports = config;
