@@ -68,8 +68,7 @@ const config: ExpoConfig = {
     './scripts/withIos27.js', // before the analytics services it would empty what they set for the build
     './scripts/withManifest.js',
     './scripts/withLinks.js',
-    './scripts/withWebPages.js',
-    './scripts/withPages.js',
+    './scripts/withPackages.js',
     './scripts/withDirection.js',
     './scripts/withoutWaking.js',
     [
