@@ -23,13 +23,6 @@ export function mendColors(node: TNode, own?: ColorValue, isOnColor = false) {
   for (const child of node.children) mendColors(child, own, isCovered);
 }
 
-/** Words of size 0 are there to be unseen. Phones would draw them one dot high, and move aside what stands behind. */
-export function hideWords(node: TNode) {
-  if (node.type === 'text' && node.styles.nativeTextFlow.fontSize === 0)
-    Object.assign(node, { data: '' });
-  node.children.forEach(hideWords);
-}
-
 /** Letters of more points don't fit into the lines of the text around them. */
 const LARGE = 18;
 

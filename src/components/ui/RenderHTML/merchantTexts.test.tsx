@@ -240,8 +240,15 @@ test('on a dark page words have its own colour, unless they were written for it'
   expect(look()).toMatchObject({ color: '#000', lineHeight: 30 });
 });
 
-test.each([false, true])('words of size 0 are unseen, but not those among them', (isForApp) => {
-  draw('<div style="font-size: 0">gap <b style="font-size: 16px">Soap</b></div>', { isForApp });
+test.each([
+  ['has a readable size', 'style="font-size: 16px"'],
+  ['has one that only the website knows', 'class="column"'],
+  ['has it in another way', 'style="font: 16px/1.2 Arial"'],
+  ['has one that phones can’t read', 'style="font-size: clamp(1rem, 2vw, 2rem)"'],
+])('words of size 0 are unseen, but not what stands among them and %s', (_case, look) => {
+  draw(
+    `<div style="font-size: 0px !important">gap <p><b>gap</b> <span ${look}>Soap</span></p></div>`,
+  );
   expect(screen.queryByText(/gap/)).toBeNull();
-  expect(screen.getByText('Soap')).toHaveStyle({ fontSize: 16 });
+  expect(StyleSheet.flatten(screen.getByText('Soap').props.style).fontSize).toBeGreaterThan(10);
 });

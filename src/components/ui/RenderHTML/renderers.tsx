@@ -1,18 +1,11 @@
 import type { CustomBlockRenderer } from '@native-html/render';
 import { Film, Frame } from './Frame';
-import { hideWords, mendColors, mendLines } from './mendWords';
+import { mendColors, mendLines } from './mendWords';
 import { Drawing, Picture } from './Picture';
 import { Cell, Table } from './Table';
 
-/** Here all is read and nothing drawn yet. */
-const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
-  hideWords(props.tnode);
-  return <TDefaultRenderer {...props} />;
-};
-
 /** For a text that was written for this very screen. */
 export const renderers = {
-  body: Body,
   img: Picture,
   svg: Drawing,
   iframe: Frame,
@@ -22,12 +15,13 @@ export const renderers = {
   th: Cell,
 };
 
-const WebsiteBody: CustomBlockRenderer = (props) => {
+/** Here all is read and nothing drawn yet. */
+const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { color, lineHeight } = props.tnode.styles.nativeTextFlow;
   mendColors(props.tnode, color);
   if (lineHeight) mendLines(props.tnode);
-  return <Body {...props} />;
+  return <TDefaultRenderer {...props} />;
 };
 
 /** For one that was written for a website. */
-export const websiteRenderers = { ...renderers, body: WebsiteBody };
+export const websiteRenderers = { ...renderers, body: Body };
