@@ -22,7 +22,7 @@ const ICONS = new Map([
 const GOLD = '#FFDA17';
 
 /** On a narrow phone's small wheel a word such as "shipping" would not fit beside its icon, and be broken. */
-const NARROW = 375;
+const NARROW = 360;
 
 interface SpinWheelLabelProps {
   item: LoyaltySpinWheelItem;
