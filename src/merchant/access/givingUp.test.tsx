@@ -1,6 +1,6 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
 import { navigateNow } from '@/routing/navigate';
 import { navigationRef } from '@/routing/navigationRef';
@@ -57,6 +57,12 @@ const go = (name: 'ListAppPreviewScreen' | 'BrandingScreen') => {
   act(() => navigateNow(name));
 };
 const back = () => act(() => navigationRef.goBack());
+/** Once the camera opens: right after the press of an earlier test none counts. */
+const scan = () =>
+  waitFor(() => {
+    fireEvent.press(screen.getByText('Scan now'));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('CameraScreen');
+  });
 
 test.each([
   [
@@ -68,18 +74,8 @@ test.each([
     },
     back,
   ],
-  [
-    '"Scan now" is pressed while a shop opens',
-    'shops/detail',
-    () => press('Edit'),
-    () => press('Scan now'),
-  ],
-  [
-    '"Scan now" is pressed while a preview opens',
-    'init-info',
-    () => press('Preview'),
-    () => press('Scan now'),
-  ],
+  ['"Scan now" is pressed while a shop opens', 'shops/detail', () => press('Edit'), scan],
+  ['"Scan now" is pressed while a preview opens', 'init-info', () => press('Preview'), scan],
   [
     'an editor is left while its preview opens',
     'init-info',
