@@ -65,7 +65,6 @@ const config: ExpoConfig = {
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
     './scripts/withUpdates.js',
     './scripts/withAnalytics.js',
-    './scripts/withIos27.js', // before the analytics services it would empty what they set for the build
     './scripts/withManifest.js',
     './scripts/withLinks.js',
     './scripts/withPackages.js',

@@ -3,7 +3,6 @@ const { withDangerousMod } = require('expo/config-plugins');
 const teach = require('./teach');
 
 const webView = 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
-const screens = 'react-native-screens/android/src/main/java/com/swmansion/rnscreens';
 
 // Each web page in the app could film as soon as the app itself may: the package asks nobody (its issue 2136). Until it
 // does, it refuses; iPhones ask people for each page.
@@ -20,18 +19,12 @@ const refusal = `        for (String resource : request.getResources())
 const camera = 'if (isCaptureEnabled) {';
 const cameraOrFiles = 'if (isCaptureEnabled && photoIntent != null) {';
 
-// A page that has just been left may hear of a change to its header, and Android would end the app for it. From 4.31 on
-// the package knows that by itself.
-const mayHaveLeft = 'stack == null || stack.topScreen == parent';
-const isThere = 'stack != null && stack.topScreen == parent';
-
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',
     (project) => {
       teach(`${webView}/RNCWebChromeClient.java`, question, question + refusal);
       teach(`${webView}/RNCWebViewModuleImpl.java`, camera, cameraOrFiles);
-      teach(`${screens}/ScreenStackHeaderConfig.kt`, mayHaveLeft, isThere);
       return project;
     },
   ]);
