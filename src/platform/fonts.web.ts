@@ -5,8 +5,6 @@ async function loadFace(name: string, url: string) {
   document.fonts.add(await face.load());
 }
 
-export const makesFaces = () => true;
-
 export const loadFonts: typeof phone.loadFonts = async (files) => {
   const loaded = await Promise.allSettled(files.map(({ name, url }) => loadFace(name, url)));
   return files.flatMap(({ name, variant }, i) =>
