@@ -9,7 +9,6 @@ import { cartById, keepCart, newCart, type Cart } from './carts';
 import { discountBy } from './issuedCodes';
 import { addLines, Refused, removeLines, updateLines, type Warning } from './lines';
 import { sumsOf, type LineSums, type Taken } from './sums';
-import { taxIn } from './tax';
 
 const failure = ({ code, field, message }: Refused) => ({
   cart: null,
@@ -163,13 +162,11 @@ export const cartFields: Fields = {
     cost: (cart: Cart) => {
       const sums = sumsOf(cart);
       const subtotal = money(sums.country, sums.subtotal);
-      const tax = taxIn(sums.country, sums.total);
       return {
         subtotalAmount: subtotal,
         subtotalAmountEstimated: true,
         totalAmount: money(sums.country, sums.total),
         totalAmountEstimated: true,
-        totalTaxAmount: tax ? money(sums.country, tax) : null,
         checkoutChargeAmount: subtotal,
       };
     },

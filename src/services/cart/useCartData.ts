@@ -34,7 +34,6 @@ export function useCartData(id?: string) {
     totalQuantity: cart?.totalQuantity ?? 0,
     total: cart?.cost.totalAmount.amount ?? 0,
     subtotal: cart?.cost.subtotalAmount.amount ?? 0,
-    tax: cart?.cost.totalTaxAmount?.amount ?? 0,
     /** While the cart is read for the first time; not when there is none. */
     isCartLoading: isLoading,
     /** The cart could not be read so far, which does not mean that it is empty. */
