@@ -2,7 +2,7 @@
 const address =
   'id firstName lastName address1 address2 company city province country zip phoneNumber';
 const customer = `id displayName firstName lastName tags
-  phoneNumber { phoneNumber marketingState }
+  phoneNumber { phoneNumber }
   emailAddress { emailAddress marketingState }
   defaultAddress { ${address} }
   addresses(first: 250, reverse: true) { nodes { ${address} } }`;
