@@ -22,10 +22,6 @@ export interface UpdatePackage {
   download(tell: (receivedBytes: number, totalBytes: number) => void): Promise<DownloadedPackage>;
 }
 
-// On iOS the client takes a broken update back only when somebody had asked for it before the crash: that is
-// here, and `index.ts` loads this file before anything that could break.
-void NativeModules.CodePush;
-
 /** The update client. Without an update key of its own, a build holds none. */
 const client = (): CodePush | undefined =>
   NativeModules.CodePush && require('@code-push-next/react-native-code-push');
