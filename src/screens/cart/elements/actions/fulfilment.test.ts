@@ -63,3 +63,15 @@ test.each([
     ),
   );
 });
+
+test('a delivery names the flat, and a town that only the post knows', () => {
+  const addressComponents = [
+    part('subpremise', '4'),
+    part('street_number', '33'),
+    part('route', 'Mitcham Road'),
+    part('postal_town', 'London'),
+  ];
+  const addressInput = { address: '4/33 Mitcham Road', placeDetails: { addressComponents } };
+  const query = shippingAddressQuery({ ...choice, selectedOption: 'delivery', addressInput });
+  expect(Object.values(query).filter(Boolean)).toEqual(['33 Mitcham Road', '4', 'London']);
+});

@@ -18,7 +18,9 @@ const FULFILMENT_KEYS = new Set(Object.values(KEYS));
 
 export const isFulfilmentAttribute = ({ key }: CartAttribute) => FULFILMENT_KEYS.has(key);
 
-type Address = Partial<Record<'address1' | 'city' | 'province' | 'country' | 'zip', string>>;
+type Address = Partial<
+  Record<'address1' | 'address2' | 'city' | 'province' | 'country' | 'zip', string>
+>;
 
 /** The order's attributes for a choice of delivery or pickup. */
 export function fulfilmentAttributes({
@@ -49,7 +51,9 @@ function addressOfPlace({ addressComponents = [] }: PlaceDetails): Address {
   ) as Record<string, string | undefined>;
   return {
     address1: [named.street_number, named.route].filter(Boolean).join(' '),
-    city: named.locality,
+    address2: named.subpremise, // the flat: without it the parcel goes to somebody else in the house
+    // Britain and Sweden name the town of the post instead, and parts of New York only themselves
+    city: named.locality || named.postal_town || named.sublocality_level_1,
     // the map service may name the county before the state
     province: named.administrative_area_level_1 || named.administrative_area_level_2,
     country: named.country,
