@@ -93,9 +93,22 @@ const withoutFacebookStart = (config) =>
     return project;
   });
 
+/**
+ * Apple's store wants a reason for what the app's own program may ask an iPhone. React Native collects those of most
+ * packages; UXCam's part, which looks whether there is room for a recording, brings none that reaches the app.
+ */
+const reasons = {
+  NSPrivacyAccessedAPITypes: [
+    {
+      NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+      NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+    },
+  ],
+};
+
 /** Prepares the phones' projects for the analytics services whose packages need that. */
 const withAnalytics = (config) =>
-  withPlugins(config, [
+  withPlugins({ ...config, ios: { ...config.ios, privacyManifests: reasons } }, [
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'See which advertisement brought you to the shop.' },
