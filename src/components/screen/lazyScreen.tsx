@@ -13,7 +13,7 @@ export interface ScreenEntry {
 }
 
 /** Screens whose code could not be fetched. */
-const failed = new Set<{ error: unknown; fetch: () => Promise<void>; forget: () => void }>();
+const failed = new Set<{ error: unknown; fetch: () => Promise<unknown>; forget: () => void }>();
 
 /** Whether a screen fails for its code alone. */
 export const isCodeMissing = (error?: Error) =>
@@ -46,24 +46,26 @@ export function lazyScreen<Module>(
   fetchCode: () => Promise<Module>,
   name?: keyof Module,
 ): LazyScreen {
-  let Code: ComponentType | undefined;
-  let coming: Promise<void> | undefined;
+  let code: Promise<ComponentType> | undefined;
   const fetch = async () => {
     const fetched = await fetchCode();
-    Code = (name ? fetched[name] : fetched) as ComponentType;
+    const value = (name ? fetched[name] : fetched) as ComponentType;
+    code = Object.assign(Promise.resolve(value), { status: 'fulfilled', value }); // React waits for no such promise
+    return value;
   };
   function load() {
-    if (coming) return coming;
-    coming = fetch();
+    if (code) return code;
+    const coming = fetch();
+    code = coming;
     const forget = () => {
-      coming = undefined;
+      if (code === coming) code = undefined;
     };
     coming.catch((error: unknown) => failed.add({ error, fetch, forget }));
     return coming;
   }
   const Screen: LazyScreen = () => {
-    if (!Code) use(load());
-    return Code && <Code />;
+    const Code = use(load());
+    return <Code />;
   };
   Screen.preload = () => void fetch().catch(() => undefined);
   return Screen;
