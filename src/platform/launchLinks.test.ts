@@ -1,5 +1,3 @@
-import { Linking } from 'react-native';
-
 const mockReload = jest.fn(async () => {});
 jest.mock('expo', () => ({ reloadAppAsync: mockReload }));
 
@@ -13,9 +11,10 @@ jest.mock('./keyValueStorage', () => ({
 }));
 
 /** Runs the app's code anew; what is stored stays, and so does the link that the system began with. */
-const start = () => {
+const start = (phone = 'ios') => {
   jest.resetModules();
-  const system = (require('react-native') as { Linking: typeof Linking }).Linking;
+  const { Linking: system, Platform } = require('react-native') as typeof import('react-native');
+  Platform.OS = phone as typeof Platform.OS;
   const began = jest.spyOn(system, 'getInitialURL').mockResolvedValue('quenlo://cart');
   const listeners = new Set<(event: { url: string }) => void>();
   jest.spyOn(system, 'addEventListener').mockImplementation((_event, listener) => {
@@ -25,6 +24,7 @@ const start = () => {
   return {
     ...(require('./launchLinks') as typeof import('./launchLinks')),
     ...(require('./restart') as typeof import('./restart')),
+    began,
     /** Somebody follows a link into the app; Android names it as the first one from then on. */
     open(url: string, phone = 'android') {
       if (phone === 'android') began.mockResolvedValue(url);
@@ -59,9 +59,20 @@ test('a link that was followed at once is not followed again as the first', asyn
 });
 
 test('who has left the app with “back” and comes again through a link gets to its page', async () => {
-  const { launchLinks, open } = start();
+  const { launchLinks, began } = start('android');
   await launchLinks.first();
   launchLinks.endWindow();
-  open('quenlo://search'); // nobody listens yet
+  began.mockResolvedValue('quenlo://search');
+  expect(await launchLinks.first()).toBe('quenlo://search');
+});
+
+test('an iPhone that has closed the window behind the app follows the next link, and not the first one again', async () => {
+  const { launchLinks, open } = start();
+  await launchLinks.first();
+  const unwatch = launchLinks.watch(() => {});
+  launchLinks.endWindow();
+  unwatch();
+  expect(await launchLinks.first()).toBeNull();
+  open('quenlo://search', 'ios');
   expect(await launchLinks.first()).toBe('quenlo://search');
 });

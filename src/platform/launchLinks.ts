@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { ledHere } from './ledHere';
 import { wasRestarted } from './restart';
 
@@ -6,9 +6,11 @@ import { wasRestarted } from './restart';
 let isTold = wasRestarted();
 /** The newest one that came before anybody could follow it, such as while the app waited for its line. */
 let early: string | undefined;
-const waiting = Linking.addEventListener('url', ({ url }) => {
-  early = url;
-});
+const wait = () =>
+  Linking.addEventListener('url', ({ url }) => {
+    early = url;
+  });
+let waiting = wait();
 
 /** The addresses that the system opens the app with. */
 export const launchLinks = {
@@ -29,9 +31,11 @@ export const launchLinks = {
     });
     return () => subscription.remove();
   },
-  /** Android may close the window and keep the script running: the next window has a link of its own. */
+  /** The system may close the window and keep the script running: the next window has a link of its own. */
   endWindow: (): void => {
-    isTold = false;
+    waiting.remove();
+    waiting = wait();
+    if (Platform.OS === 'android') isTold = false; // an iPhone goes on naming the first window's
     ledHere.note(); // an update that waits would start the script again before that link is read
   },
 };

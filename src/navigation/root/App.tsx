@@ -14,6 +14,7 @@ import { direction } from '@/platform/direction';
 import { errorService } from '@/platform/errorService';
 import { launchLinks } from '@/platform/launchLinks';
 import { onCrash } from '@/platform/onCrash';
+import { PhoneWindow } from '@/platform/PhoneWindow';
 import { DynamicSplash } from '@/platform/splash';
 import { initialSentry } from '@/services/clients/errorReports';
 import { queryClient } from '@/services/clients/queryClient';
@@ -57,6 +58,7 @@ export function App() {
       <ErrorBoundary report={reportCrash}>
         <QueryClientProvider client={queryClient}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <PhoneWindow />
             {Gallery && page ? (
               <Suspense>
                 <Gallery page={page} />
