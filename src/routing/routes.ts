@@ -9,6 +9,7 @@ interface RouteOptions extends Pick<
   | 'animation'
   | 'animationDuration'
   | 'animationTypeForReplace'
+  | 'fullScreenGestureEnabled'
   | 'gestureDirection'
   | 'gestureEnabled'
 > {
@@ -42,7 +43,14 @@ export const CommonScreenStack = {
     options: { title: 'cart_checkout:pagename', headerShown: false },
     address: () => '/cart',
   },
-  CheckoutScreen: { options: { title: 'cart_checkout:pagename_checkout', headerShown: false } },
+  CheckoutScreen: {
+    options: {
+      title: 'cart_checkout:pagename_checkout',
+      headerShown: false,
+      // from iOS 26 on a finger that moves right anywhere on a page leads back: it would end a payment
+      fullScreenGestureEnabled: false,
+    },
+  },
   ProductsScreen: {
     options: { title: 'product:pagename_product_list', headerShown: false },
     address: pageAddresses.products,
