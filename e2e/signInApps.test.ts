@@ -29,6 +29,38 @@ test('an account of another company signs in, or makes one here', async ({ page,
   await page.locator('iframe').first().waitFor({ state: 'detached' });
 });
 
+const webKit = 'AppleWebKit/605.1.15 (KHTML, like Gecko)';
+const android = `(Linux; Android 16; wv) ${webKit} Chrome/142.0 Safari/537.36`;
+const iPhone = `(iPhone; CPU iPhone OS 26_0 like Mac OS X) ${webKit} Mobile/15E148`;
+for (const [name, userAgent, offered, shown] of [
+  ['Androids offer each company', android, ['Orbit', 'Google'], ['Orbit', 'Google']],
+  ['iPhones leave out Google, which lets nobody in there', iPhone, ['Orbit', 'Google'], ['Orbit']],
+  ['iPhones keep no room for Google alone', iPhone, ['Google'], []],
+] as const)
+  test(name, async ({ page, demo }) => {
+    demo.rule(apps);
+    await page.addInitScript((value) => {
+      Object.defineProperty(navigator, 'userAgent', { value });
+    }, `Mozilla/5.0 ${userAgent}`);
+    await page.route('**/hiko.html', async (route) => {
+      const text = await (await route.fetch()).text();
+      const body = text.replace("['Orbit', 'Google']", JSON.stringify(offered));
+      await route.fulfill({ contentType: 'text/html', body });
+    });
+    await openSheet(page);
+    const buttons = page.frameLocator('iframe').locator('a');
+    await buttons.first().waitFor({ state: 'attached' });
+    const texts = shown.map((company) => `Continue with ${company}`);
+    assert.deepEqual(await buttons.filter({ visible: true }).allInnerTexts(), texts);
+    await page.waitForFunction(
+      (most) => {
+        const box = document.querySelector('iframe')!.closest<HTMLElement>('[style*="height"]')!;
+        return box.offsetHeight <= most;
+      },
+      texts.length * 60 + 1,
+    );
+  });
+
 test('a result that holds a script runs nothing and breaks nothing', async ({ page, demo }) => {
   demo.rule(apps);
   page.on('dialog', () => assert.fail('the script ran'));

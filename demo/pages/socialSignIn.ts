@@ -9,13 +9,15 @@ const password = 'demo1234';
 const bridge = `<div id="container"></div><p role="status"></p>
 <style>
   body { margin: 0; font: 16px/1.5 system-ui, sans-serif; }
-  a { display: block; padding: 12px; border: 1px solid #b9b2a6; border-radius: 24px; color: #2b2a28; text-align: center; text-decoration: none; }
+  a { display: block; margin-bottom: 8px; padding: 12px; border: 1px solid #b9b2a6; border-radius: 24px; color: #2b2a28; text-align: center; text-decoration: none; }
 </style>
 <script>
   var container = document.getElementById('container');
   var HIKO = { render: function (place, shop, token) {
     if (!shop || !token || document.querySelector('a')) return;
-    place.insertAdjacentHTML('afterend', '<a href="../provider">Continue with Orbit</a>');
+    ['Orbit', 'Google'].forEach(function (name) {
+      place.insertAdjacentHTML('beforebegin', '<a href="../provider">Continue with ' + name + '</a>');
+    });
   } };
   function encryptData(en, shop) {
     fetch('../provider/result', { method: 'POST', body: JSON.stringify({ en: en, shop: shop }) })

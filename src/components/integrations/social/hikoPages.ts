@@ -22,12 +22,29 @@ export function resultIn(url: string) {
 }
 
 /**
+ * Google lets nobody in within an app, which it knows by how a page names its browser. Androids' pages can do without
+ * the word that tells; iPhones' name no browser at all, so what stands there for Google is left out.
+ */
+const leaveOutGoogle = `
+  function isGoogle(part) { return /google(?!apis|user)/i.test(part.outerHTML); }
+  if (!/ Safari\\//.test(navigator.userAgent)) new MutationObserver(function () {
+    var parts = Array.from(document.body.querySelectorAll('*'));
+    parts.forEach(function (part) {
+      if (!isGoogle(part) || Array.from(part.children).some(isGoogle)) return;
+      (part.closest('a, button, [role="button"]') || part).style.display = 'none';
+    });
+    // no height at all would count as one that is not known
+    if (!parts.some(function (part) { return part.offsetHeight; })) document.body.style.minHeight = '1px';
+  }).observe(document.body, { childList: true, subtree: true });`;
+
+/**
  * Lets the bridge draw the providers' buttons. It tells when it has, in what browser it runs, and how
  * tall the buttons are.
  */
 export const renderScript = (shop: string, token: string) => `(function () {
   function post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
   if (typeof HIKO === 'undefined' || typeof container === 'undefined') return post({ name: 'missing' });
+  ${leaveOutGoogle}
   HIKO.render(container, ${scriptValue(shop)}, ${scriptValue(token)});
   container.style.display = 'none';
   post({ name: 'ready', userAgent: navigator.userAgent });
