@@ -19,6 +19,8 @@ export interface CustomerHeadless {
   accessToken: string;
   refreshToken: string;
   id_token: string;
+  /** Where those accounts are, if the page of the sign-in has told. */
+  accounts?: string;
 }
 
 export interface AppStoreState {

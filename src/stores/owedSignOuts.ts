@@ -11,6 +11,10 @@ interface OwedSignOuts {
 export const dueSignOuts = ({ pages, entering }: OwedSignOuts) =>
   pages.filter((page) => page !== entering);
 
+/** The accounts have moved since earlier versions of the app wrote some down. */
+const moved = (page: string) =>
+  page.replace(/\/(\d+)\/auth\/logout(?=\?)/, '/authentication/$1/logout');
+
 /** Until such a page has loaded, the shop's accounts take the next person here for the customer before. */
 export const useOwedSignOuts = createPersistStore<OwedSignOuts>(
   'owedSignOuts',
@@ -18,7 +22,7 @@ export const useOwedSignOuts = createPersistStore<OwedSignOuts>(
   {
     protect: {
       split: ({ pages }) => [{ pages: [] }, Object.fromEntries(pages.entries())],
-      join: (_, pages) => ({ pages: Object.values(pages) }),
+      join: (_, pages) => ({ pages: Object.values(pages).map(moved) }),
     },
   },
 );

@@ -74,7 +74,7 @@ export function LoginHeadlessScreen({ onSuccess }: { onSuccess?: () => void }) {
     isDone.current = true;
     setPage(undefined);
     try {
-      await handleLoginWithTokens(tokens);
+      await handleLoginWithTokens(tokens, page?.address);
       if (isOpen.current) onSuccess?.();
     } catch {
       isDone.current = false;

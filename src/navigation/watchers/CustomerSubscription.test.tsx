@@ -7,6 +7,7 @@ import { keyValueStorage } from '@/platform/keyValueStorage';
 import { protectedStorage } from '@/platform/protectedStorage';
 import { WebView } from '@/platform/WebView';
 import { queryClient } from '@/services/clients/queryClient';
+import { handleRenewAccessToken } from '@/services/customer/renewSession';
 import { handleLoginWithTokens } from '@/services/customer/signIn';
 import { handleLogout } from '@/services/customer/signOut';
 import { getCustomer } from '@/stores/appStore';
@@ -111,6 +112,28 @@ test('a customer whom the page knows and the app could not read is signed out th
   await end('grace');
   await waitFor(() => expect(getCustomer().firstName).toBe('Grace'));
   expect(useOwedSignOuts.getState().pages).toEqual([]);
+});
+
+test('accounts at an address of the shop’s own sign people out there', async () => {
+  const accounts = 'https://account.shop.example/authentication';
+  const data = { redirect_url: `${accounts}/oauth/authorize?client_id=demo` };
+  demo.rule({ path: 'customer-account/install', merge: { data } });
+  const { rerenderAsync } = await renderAsync(open(true));
+  await waitFor(() => expect(signInPages()).toHaveLength(1));
+  await signInPage.mayOpen(`quenlo://authorize?${new URLSearchParams(tokensOf('ada'))}`);
+  await waitFor(() => expect(getCustomer().firstName).toBe('Ada'));
+  await rerenderAsync(open(false));
+  await act(handleRenewAccessToken);
+  await act(handleLogout);
+  expect(await endSignOut('loads')).toMatch(`${accounts}/logout?id_token_hint=`);
+});
+
+test('a sign-out that an earlier version of the app has left is made up for where the accounts are now', async () => {
+  const page = `https://${hosts.accounts}/64210000001/auth/logout?id_token_hint=old`;
+  useOwedSignOuts.setState({ pages: [page] });
+  useOwedSignOuts.readAgain();
+  await renderAsync(open(false));
+  expect(await endSignOut('loads')).toMatch('/authentication/64210000001/logout?id_token_hint=old');
 });
 
 test('who signs in where somebody else was signed in stays so at the accounts', async () => {

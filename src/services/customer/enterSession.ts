@@ -64,7 +64,7 @@ export async function enterSession(signIn: () => Promise<NewSession>) {
     customer: { ...record, customerAccessToken },
     customerHeadless,
   });
-  dropSignOut(customerHeadless.id_token);
+  dropSignOut(customerHeadless);
   if (record.email) eventManager.setUserId(record.email);
   // Without it the customer gets one on the way to the checkout. Nobody can sign in anew before this is done.
   if (isHeadless) await withSessionEnd(() => {}, exchangeToken);

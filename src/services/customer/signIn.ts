@@ -4,7 +4,7 @@ import { useAppStore } from '@/stores/appStore';
 import { useLoyaltyStore } from '@/stores/loyalty';
 import { eventManager } from '@/tracking/eventManager';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
-import { enterFromAccounts } from './accountSignOut';
+import { accountsOf, enterFromAccounts } from './accountSignOut';
 import { errorsOf, limitErrorsOf, showCustomerErrors } from './customerErrors';
 import { customerQueryService } from './customerQueryService';
 import { enterSession } from './enterSession';
@@ -59,6 +59,7 @@ export function loginCustomerHeadlessCallback({
   const { customerHeadless: known, setAppStore } = useAppStore.getState();
   setAppStore({
     customerHeadless: {
+      ...known,
       accessToken: access_token || known.accessToken,
       id_token: id_token || known.id_token,
       refreshToken: refresh_token || known.refreshToken,
@@ -67,11 +68,17 @@ export function loginCustomerHeadlessCallback({
 }
 
 /** Signs in with the tokens with which that page ends; done when the customer is known. */
-export function handleLoginWithTokens({
-  access_token = '',
-  id_token = '',
-  refresh_token = '',
-}: NewTokens) {
-  const customerHeadless = { accessToken: access_token, id_token, refreshToken: refresh_token };
-  return enterFromAccounts(id_token, () => enterSession(async () => ({ customerHeadless })));
+export function handleLoginWithTokens(
+  { access_token = '', id_token = '', refresh_token = '' }: NewTokens,
+  signInPage = '',
+) {
+  const customerHeadless = {
+    accessToken: access_token,
+    id_token,
+    refreshToken: refresh_token,
+    accounts: accountsOf(signInPage),
+  };
+  return enterFromAccounts(customerHeadless, () =>
+    enterSession(async () => ({ customerHeadless })),
+  );
 }

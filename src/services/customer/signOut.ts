@@ -11,10 +11,11 @@ import { forgetShopper } from './forgetShopper';
 
 /** Ends the session at the shop's new customer accounts too. Nobody waits for it. */
 function endAccountSession() {
-  const { id_token } = useAppStore.getState().customerHeadless;
+  const { customerHeadless } = useAppStore.getState();
+  const { id_token } = customerHeadless;
   const shopifyDomain = useShopPreviewStore.getState().shopPreview?.shopDomain ?? '';
   if (!id_token) return;
-  oweSignOut(id_token);
+  oweSignOut(customerHeadless);
   void paySignOuts();
   void runMutation(customerQueryService.customerLogoutHeadless(), { id_token, shopifyDomain });
 }
