@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { useCountdown } from './useCountdown';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-05T10:00:00Z') }));
@@ -33,4 +34,21 @@ test('a countdown that looked at the clock now and then goes on with the time th
   rerender({ interval: 1000 });
   wait(0);
   expect(result.current[1]).toMatchObject({ days: 45, hours: 0, minutes: 59, seconds: 15 });
+});
+
+test('an iPhone that reads out is interrupted once a minute, and told of the end in time', async () => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  const onEnd = jest.fn();
+  const { result } = renderHook(() => useCountdown({ leftTime: 150_000, onEnd }));
+  await act(async () => undefined);
+  const seen = new Set<number>();
+  for (let second = 0; second < 110; second++) {
+    wait(1000);
+    seen.add(result.current[0]);
+  }
+  expect([...seen]).toEqual([150_000, 90_000]);
+  wait(39_000);
+  expect(onEnd).not.toHaveBeenCalled();
+  wait(1000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useIsReadOut } from '@/platform/readOut';
 
 interface CountdownOptions {
   /** Milliseconds from now on. Given at all, it counts in place of the date. */
@@ -32,13 +33,16 @@ const momentOf = (date: ConfigType) => {
 
 /** The time left until a moment: in milliseconds, and in days, hours, minutes and seconds. */
 export function useCountdown(options: CountdownOptions) {
-  const { leftTime, targetDate, interval = SECOND, onEnd } = options;
+  const { leftTime, targetDate, onEnd } = options;
   const isByTime = 'leftTime' in options;
   const ownTarget = useMemo(() => fromNow(leftTime), [leftTime]);
   const target = isByTime ? ownTarget : momentOf(targetDate);
 
   const [now, setNow] = useState(Date.now);
   const left = target === undefined ? 0 : Math.max(0, target - now);
+  // who listens is left in peace until the last minute, which is counted to its end
+  const isCalm = useIsReadOut() && left > MINUTE;
+  const interval = isCalm ? MINUTE : (options.interval ?? SECOND);
   const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     if (target === undefined) return undefined;
