@@ -47,11 +47,13 @@ export function lazyScreen<Module>(
   name?: keyof Module,
 ): LazyScreen {
   let code: Promise<ComponentType> | undefined;
-  const fetch = async () => {
-    const fetched = await fetchCode();
-    const value = (name ? fetched[name] : fetched) as ComponentType;
-    code = Object.assign(Promise.resolve(value), { status: 'fulfilled', value }); // React waits for no such promise
-    return value;
+  const fetch = () => {
+    const coming = fetchCode().then((fetched) => {
+      const value = (name ? fetched[name] : fetched) as ComponentType;
+      code = Object.assign(coming, { status: 'fulfilled', value }); // by this React knows that it need not wait
+      return value;
+    });
+    return coming;
   };
   function load() {
     if (code) return code;
