@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     overflow: 'hidden',
+    // Unseen. With a first shadow iPhones would move the field, and put the keyboard away while people mend a mistake.
+    boxShadow: '0 0 0 transparent',
   },
   tall: { height: 100, paddingVertical: 8, alignItems: 'flex-start' },
   wrong: { borderColor: colors.red700, boxShadow: `0 0 2px ${colors.red300}` },
