@@ -7,6 +7,7 @@ import {
   View,
   type KeyboardAvoidingViewProps,
   type ScrollViewProps,
+  type ViewInstance,
 } from 'react-native';
 
 /** For a scroll view in a `KeyboardRoom`. */
@@ -31,7 +32,7 @@ function AboveAndroidKeyboard({
   keyboardVerticalOffset: gap = 0,
   style,
 }: AboveKeyboardProps) {
-  const room = useRef<View>(null);
+  const room = useRef<ViewInstance>(null);
   const [covered, setCovered] = useState(0);
   useEffect(() => {
     const listeners = [

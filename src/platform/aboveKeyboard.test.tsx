@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Platform, StyleSheet, Text, View } from 'react-native';
 
-const { prototype } = View as unknown as { prototype: { measure: jest.Mock } };
+const { prototype }: { prototype: { measure: jest.Mock } } = View;
 
 test('on Android no gap stays when the keyboard has gone', async () => {
   Platform.OS = 'android';

@@ -15,7 +15,7 @@ let waiting = wait();
 /** The addresses that the system opens the app with. */
 export const launchLinks = {
   /** The one that led people here, if any; told once. */
-  async first(): Promise<string | null> {
+  async first(): Promise<string | null | undefined> {
     const [link, isOld] = [early, isTold];
     early = undefined;
     isTold = true;

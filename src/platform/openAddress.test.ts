@@ -14,7 +14,7 @@ test.each([
   ['a page where they name none', 'intent://pay.test/1#Intent;end', 'https://pay.test/1'],
   ['no code in the clothes of an app', 'intent:alert(1)#Intent;scheme=javascript;end', undefined],
 ])('the system gets %s', async (_case, address, opened) => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
   expect(await openAddress(address)).toBe(Boolean(opened));
   expect(openURL.mock.calls).toEqual(opened ? [[opened]] : []);
 });

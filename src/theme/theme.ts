@@ -98,7 +98,7 @@ function themeOn(ground: Tone, branding: Branding = unbranded) {
   return made;
 }
 
-type NamedStyles<T> = StyleSheet.NamedStyles<T>;
+type Styles = Parameters<typeof StyleSheet.create>[0];
 
 /** The theme with a style-sheet builder bound to it. */
 function useThemeOf(branding?: Branding) {
@@ -107,7 +107,7 @@ function useThemeOf(branding?: Branding) {
     () => ({
       theme,
       darkMode,
-      createStyles: <T extends NamedStyles<T>>(build: (theme: Theme) => T) =>
+      createStyles: <T extends Styles>(build: (theme: Theme) => T) =>
         StyleSheet.create(build(theme)),
     }),
     [theme, darkMode],

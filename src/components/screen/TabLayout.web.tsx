@@ -1,6 +1,6 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { TabLayout as Phone } from './TabLayout';
 
 /**
@@ -9,7 +9,7 @@ import type { TabLayout as Phone } from './TabLayout';
 export const TabLayout: typeof Phone = ({ children }) => {
   const { key } = useRoute();
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
   useEffect(() => {
     const node = content.current as unknown as HTMLElement | null;
     // the whole tab with its header, which the navigator hides from screen readers alone

@@ -20,7 +20,7 @@ function Form() {
         name="country"
         inputProps={{ label: 'Country', value: 'Denmark' }}
       />
-      <Button title="Save" onPress={handleSubmit((values) => save(values))} />
+      <Button title="Save" onPress={() => void handleSubmit((values) => save(values))()} />
     </>
   );
 }

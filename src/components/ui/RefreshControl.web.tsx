@@ -1,5 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type RefreshControlProps,
+  type ViewInstance,
+} from 'react-native';
 import { useTheme } from '@/theme/theme';
 import { swallowClick } from './SnapList/swallowClick.web';
 
@@ -16,7 +22,7 @@ export function RefreshControl({
   children,
 }: RefreshControlProps) {
   const { theme } = useTheme();
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const [pulled, setPulled] = useState(0);
   const mayPull = useEffectEvent(() => enabled && !refreshing);
   const release = useEffectEvent((distance: number) => {

@@ -6,6 +6,7 @@ import {
   View,
   type ScrollViewProps,
   type StyleProp,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import type { SheetScrollView as Phone } from './SheetScrollView';
@@ -43,7 +44,7 @@ function leavePullsToSheet(scroller: HTMLElement) {
 /** The package's own scroll view blocks every swipe that begins with the slightest move down. */
 export const SheetScrollView: typeof Phone = (({ children, contentContainerStyle, ...props }) => {
   const { animatedLayoutState, enableDynamicSizing } = useBottomSheetInternal();
-  const content = useRef<View>(null);
+  const content = useRef<ViewInstance>(null);
   useEffect(() => {
     const scroller = (content.current as unknown as HTMLElement).parentElement?.parentElement;
     return scroller ? leavePullsToSheet(scroller) : undefined;

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, type ScrollView as PlatformScrollView } from 'react-native';
+import { StyleSheet, type ScrollViewInstance } from 'react-native';
 import type { ConfigType } from 'dayjs';
 import { dayjs, dayLocalize } from '@/i18n/dates';
 import { useTranslation } from '@/i18n/translator';
@@ -74,7 +74,7 @@ export function TimeFilter({
   const [applied, setApplied] = useState<DateRange>();
   /** What holds again when a pick ends without a whole range. */
   const [fallback, setFallback] = useState<TimePreset>();
-  const chips = useRef<PlatformScrollView>(null);
+  const chips = useRef<ScrollViewInstance>(null);
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scrolling.current), []);
 

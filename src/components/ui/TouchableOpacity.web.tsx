@@ -12,7 +12,7 @@ import {
   View,
   type GestureResponderEvent,
   type Insets,
-  type ViewStyle,
+  type ViewInstance,
 } from 'react-native';
 import '@/platform/choiceKeys.web'; // arrow keys for radio groups and tabs
 import type { TouchableOpacity as Phone, TouchableOpacityProps } from './TouchableOpacity';
@@ -40,8 +40,8 @@ export const TouchableOpacity: typeof Phone = ({
   const isOff = Boolean(role && disabled);
   const isBusy = props['aria-busy'] === true;
 
-  const area = useRef<View>(null);
-  useImperativeHandle(ref, () => area.current as View);
+  const area = useRef<ViewInstance>(null);
+  useImperativeHandle(ref, () => area.current as ViewInstance);
   useLayoutEffect(() => {
     const node = area.current as unknown as Element;
     // A `<button>` must not hold another one: an inner one is a plain element that is called a button.
@@ -111,7 +111,7 @@ function keepRingWhole(node: HTMLElement) {
 const RING = 4;
 
 const borderOf = (style: TouchableOpacityProps['style']) =>
-  Number((StyleSheet.flatten(style) as ViewStyle | undefined)?.borderWidth) || 0;
+  Number(StyleSheet.flatten(style)?.borderWidth) || 0;
 
 /** Places are counted from within the border. */
 const outwards = (slop: Insets | number, border: number) => {

@@ -20,10 +20,10 @@ export const stepProps = ({ keys, disabled = false, onStep }: Steps) =>
       if (!disabled) onStep(nativeEvent.actionName === 'increment' ? 1 : -1);
     },
     tabIndex: disabled ? -1 : 0,
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const direction = keys[event.key];
+    onKeyDown: (event) => {
+      const direction = keys[event.nativeEvent.key];
       if (!direction || disabled) return;
       event.preventDefault();
       onStep(direction);
     },
-  }) as ViewProps;
+  }) satisfies ViewProps;

@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
-import type { Text, TextProps } from 'react-native';
+import type { TextInstance, TextProps } from 'react-native';
 import type { useTextLines as phone } from './useTextLines';
 
 /** Browsers have no event for laid-out lines: they are read from the places of the letters. */
 export const useTextLines: typeof phone = (onLines) => {
-  const text = useRef<Text>(null);
+  const text = useRef<TextInstance>(null);
   const told = useRef('');
   const measured = useRef('');
   const read = useEffectEvent((node: HTMLElement, isNewFont = false) => {

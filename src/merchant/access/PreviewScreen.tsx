@@ -34,7 +34,7 @@ export function PreviewScreen() {
         scrollEnabled={!isEmpty}
         contentContainerStyle={[styles.list, isEmpty && styles.empty]}
         ListHeaderComponent={
-          isEmpty ? null : (
+          isEmpty ? undefined : (
             <HeaderPreviewNavigator
               title={t('zudovod:demolist_pagename')}
               description={t('zudovod:demolist_description')}

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View, type ScrollView as ScrollViewRef } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { ScrollView } from '@/components/ui/ScrollView';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
@@ -19,7 +19,7 @@ const ROW = 44;
 
 /** Chooses a time of the day. The chosen one comes into the middle. */
 export function HalfHours({ label, times, value, onChange }: HalfHoursProps) {
-  const list = useRef<ScrollViewRef>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const place = times.indexOf(value);
   const isFirst = useRef(true);
   useEffect(() => {

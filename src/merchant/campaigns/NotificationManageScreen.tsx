@@ -82,7 +82,7 @@ export function NotificationManageScreen() {
           />
         }
         ListEmptyComponent={empty()}
-        ListFooterComponent={notificationList?.length ? <EndOfList {...paging} /> : null}
+        ListFooterComponent={notificationList?.length ? <EndOfList {...paging} /> : undefined}
         contentContainerStyle={styles.list}
       />
       <View style={styles.footer}>

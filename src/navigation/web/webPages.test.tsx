@@ -54,7 +54,7 @@ test('a link to the page that is open keeps its title', async () => {
 });
 
 test('a page leads to other pages, and to other apps outside', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await open(ExternalLinkScreen, { url: 'https://shop.example' });
   const mayLoad = (url: string) => page().props.onShouldStartLoadWithRequest({ url });
   expect(['https://a.example', 'about:blank', 'tel:123', 'javascript:1'].map(mayLoad)).toEqual([

@@ -87,7 +87,7 @@ function Chat() {
           keyExtractor={keyOf}
           renderItem={renderItem}
           ItemSeparatorComponent={Gap}
-          ListHeaderComponent={isLoading ? <ChatBubleSearching /> : null}
+          ListHeaderComponent={isLoading ? <ChatBubleSearching /> : undefined}
           ListFooterComponent={
             <HeaderChat
               isEmpty={messages.length === 0}

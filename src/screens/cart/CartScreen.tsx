@@ -110,7 +110,7 @@ function Blocks({ screen, refetch }: BlocksProps) {
           <Suspense>
             <DeliveryPickup />
           </Suspense>
-        ) : null
+        ) : undefined
       }
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh(refetch)} />}
       {...sensor}

@@ -42,7 +42,7 @@ export function NotificationScreen() {
       data={rows}
       keyExtractor={keyOf}
       renderItem={renderRow}
-      ListHeaderComponent={isEmpty ? EnableNotificationsAlert : <></>}
+      ListHeaderComponent={isEmpty ? <EnableNotificationsAlert /> : <></>}
       stickyHeaderIndices={isEmpty ? undefined : [1]} // after the header, which is always there
       ListEmptyComponent={NotificationsEmpty}
       ListFooterComponent={<EndOfList {...paging} />}

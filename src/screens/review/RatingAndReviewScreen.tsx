@@ -70,7 +70,7 @@ export function RatingAndReviewScreen() {
               />
               {can.sort_reviews ? <ReviewSort /> : null}
             </View>
-          ) : null
+          ) : undefined
         }
         ListEmptyComponent={nothing()}
         ListFooterComponent={items && <EndOfList {...paging} />}

@@ -70,7 +70,7 @@ export function SingleShoppableScreen() {
           onScroll={onScroll}
           scrollEventThrottle={16}
           ListHeaderComponent={first && FirstProduct}
-          ListFooterComponent={isReady ? <EndOfList {...paging} /> : null}
+          ListFooterComponent={isReady ? <EndOfList {...paging} /> : undefined}
           contentContainerStyle={{ paddingBottom: bottom || 24 }}
         />
       </OfferedProduct>

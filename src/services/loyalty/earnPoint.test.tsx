@@ -27,7 +27,7 @@ import { useWatchedVideo } from './useWatchedVideo';
 const demo = useDemoShop();
 const toasts = useToasts();
 quickenPauses();
-jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>

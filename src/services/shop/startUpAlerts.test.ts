@@ -4,7 +4,7 @@ import type { MobileAlert } from '@/stores/shopInfo';
 import { showAlertMobileApp } from './startUpAlerts';
 
 const dialogs = jest.spyOn(Alert, 'alert').mockImplementation();
-const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => {
   jest.clearAllMocks();
   useAppStore.setState({ mobileAlertRead: [] });

@@ -31,7 +31,12 @@ function SignIn() {
         rules={{ ...NEEDED, minLength: { value: 5, message: 'At least 5 characters' } }}
         inputProps={{ label: 'Password', secureTextEntry: true, autoComplete: 'current-password' }}
       />
-      <Button fullWidth title="Sign in" testID="sign-in" onPress={handleSubmit(() => reset())} />
+      <Button
+        fullWidth
+        title="Sign in"
+        testID="sign-in"
+        onPress={() => void handleSubmit(() => reset())()}
+      />
     </View>
   );
 }

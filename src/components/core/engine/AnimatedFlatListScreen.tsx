@@ -1,4 +1,10 @@
-import { Fragment, isValidElement, useImperativeHandle, type ComponentType, type Ref } from 'react';
+import {
+  Fragment,
+  useImperativeHandle,
+  type ComponentType,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
@@ -9,6 +15,7 @@ interface ListScreenProps<Item>
   extends Omit<FlatListProps<Item>, 'onScroll' | keyof ScreenBodyProps>, ScreenBodyProps {
   /** Keeps the focused field above the keyboard. */
   scrollViewKeyboard?: boolean;
+  ListHeaderComponent?: ReactElement;
   ref?: Ref<FlatList<Item> | null>;
 }
 
@@ -27,7 +34,7 @@ function createFlatListScreenComponent(List: ComponentType<never>) {
     ...props
   }: ListScreenProps<Item>) {
     const { contentContainerStyle, onEndReached, onEndReachedThreshold } = props;
-    const { ListHeaderComponent: Header } = props;
+    const { ListHeaderComponent: header } = props;
     const [flatListRef] = useScreenContext((state) => state.flatListRef);
     useImperativeHandle<unknown, unknown>(ref, () => flatListRef.current);
     const { scrollHandler, headerTitle } = useScrollViewScreen({
@@ -37,7 +44,6 @@ function createFlatListScreenComponent(List: ComponentType<never>) {
       onEndReached,
       onEndReachedThreshold,
     });
-    const header = isValidElement(Header) ? Header : Header && <Header />;
     const Room = scrollViewKeyboard ? KeyboardRoom : Fragment;
     return (
       <Room>

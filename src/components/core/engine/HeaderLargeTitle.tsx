@@ -2,9 +2,9 @@ import { useEffect, useRef, type ReactElement } from 'react';
 import {
   StyleSheet,
   View,
-  type HostInstance,
   type LayoutChangeEvent,
   type StyleProp,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { Typography } from '@/components/ui/Typography';
@@ -23,11 +23,6 @@ interface HeaderLargeTitleProps {
   onHeaderHeight?: (height: number) => void;
 }
 
-/** The part of a scroll view's handle that the platform's types leave out. */
-interface ScrollBody {
-  getInnerViewRef?: () => HostInstance | null;
-}
-
 /** The screen's title, large above its content; only in designs of the type "lumen". */
 export function HeaderLargeTitle(props: HeaderLargeTitleProps) {
   const { branding } = useBranding();
@@ -43,7 +38,7 @@ function LargeTitle({
 }: HeaderLargeTitleProps) {
   const { t } = useTranslation();
   const [{ scrollViewRef, flatListRef }, set] = useScreenContext();
-  const group = useRef<View>(null);
+  const group = useRef<ViewInstance>(null);
   useEffect(() => set({ largeTitle: title, isLargeTitle: true }), [set, title]);
 
   const report = (height: number) => {
@@ -52,7 +47,7 @@ function LargeTitle({
   };
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const body = scrollViewRef.current ?? flatListRef.current?.getNativeScrollRef();
-    const content = (body as ScrollBody | undefined)?.getInnerViewRef?.();
+    const content = body?.getInnerViewRef?.(); // a list within a list has none
     if (!content) report(layout.height);
     else
       group.current?.measureLayout(content, (_x, y, _width, height) =>

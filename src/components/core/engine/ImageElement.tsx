@@ -70,7 +70,7 @@ export const ImageElement = memo(function ImageElement({
   const block = use(BlockDataContext);
   const campaignId = block?.parentBlockSettings.campaign_id;
   const link = parseLink(settings.redirect_to);
-  const frame = StyleSheet.flatten([frameStyle(settings, widthContainer), style]);
+  const frame = { ...frameStyle(settings, widthContainer), ...StyleSheet.flatten(style) };
   const isSized = Boolean(frame.height ?? frame.aspectRatio ?? frame.flex);
 
   const content = (

@@ -1,5 +1,5 @@
 import { createRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
-import type { FlatList, ScrollView } from 'react-native';
+import type { FlatList, ScrollViewInstance } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { createFastContext } from './createFastContext';
 
@@ -7,7 +7,7 @@ interface ScreenContextState {
   /** How far the screen's body is scrolled; none until the body is drawn. */
   scrollY?: SharedValue<number>;
   flatListRef: RefObject<FlatList | null>;
-  scrollViewRef: RefObject<ScrollView | null>;
+  scrollViewRef: RefObject<ScrollViewInstance | null>;
   /** The lower edge of the large title within the body's content. */
   largeTitleHeight?: number;
   largeTitle?: string | ReactElement;
@@ -26,7 +26,7 @@ const { Provider, useStore } = createFastContext<ScreenContextState>({
 export function ScreenProvider({ children }: { children?: ReactNode }) {
   const [handles] = useState(() => ({
     flatListRef: createRef<FlatList>(),
-    scrollViewRef: createRef<ScrollView>(),
+    scrollViewRef: createRef<ScrollViewInstance>(),
   }));
   return <Provider value={handles}>{children}</Provider>;
 }

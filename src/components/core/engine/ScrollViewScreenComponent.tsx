@@ -1,5 +1,5 @@
 import { Fragment, useImperativeHandle, type ReactNode, type Ref } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useScreenContext } from './ScreenProvider';
@@ -10,7 +10,7 @@ interface ScrollViewScreenProps
   /** Keeps the focused field above the keyboard. */
   scrollViewKeyboard?: boolean;
   children?: ReactNode;
-  ref?: Ref<ScrollView | null>;
+  ref?: Ref<ScrollViewInstance | null>;
 }
 
 /** The scrolling body of a screen. */
@@ -26,7 +26,10 @@ export function ScrollViewScreenComponent({
 }: ScrollViewScreenProps) {
   const { contentContainerStyle } = props;
   const [scrollViewRef] = useScreenContext((state) => state.scrollViewRef);
-  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollViewRef.current);
+  useImperativeHandle<ScrollViewInstance | null, ScrollViewInstance | null>(
+    ref,
+    () => scrollViewRef.current,
+  );
   const { scrollHandler, headerTitle } = useScrollViewScreen({
     title,
     headerStyle,
@@ -42,7 +45,7 @@ export function ScrollViewScreenComponent({
         showsVerticalScrollIndicator={false}
         {...(scrollViewKeyboard && keyboardAware)}
         {...props}
-        ref={scrollViewRef as never}
+        ref={scrollViewRef}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
       >

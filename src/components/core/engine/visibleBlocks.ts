@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ViewToken } from 'react-native';
 import { createFastContext } from './createFastContext';
 
 interface BlockName {
@@ -31,7 +30,7 @@ export function useSensorBlockProvider(blocks: readonly BlockName[]) {
   // A list takes neither of the two anew once it is drawn.
   const [sensor] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 20, minimumViewTime: 100 },
-    onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken<BlockName>[] }) => {
+    onViewableItemsChanged: ({ viewableItems }: { viewableItems: { item: BlockName }[] }) => {
       const hidden = listed.current.map((block) => [keyOf(block), false]);
       const shown = viewableItems.map(({ item }) => [keyOf(item), true]);
       set(Object.fromEntries([...hidden, ...shown]));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { I18nManager, View } from 'react-native';
+import { I18nManager, View, type ViewInstance } from 'react-native';
 import type { PagerPage as Phone } from './PagerPage';
 
 /** An arrow key has turned the page that had the focus; the next one takes it over. */
@@ -7,7 +7,7 @@ let isFocusOnItsWay = false;
 
 /** As on phones; the Tab key and the player's own buttons keep to the page in front as well. */
 export const PagerPage: typeof Phone = ({ isInFront, onTurn, children }) => {
-  const page = useRef<View>(null);
+  const page = useRef<ViewInstance>(null);
   const nodeOf = () => page.current as unknown as HTMLElement;
 
   useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 import { useLineColor } from '../useLineColor';
@@ -16,7 +16,7 @@ interface HexFieldProps {
 export function HexField({ value, onEnter }: HexFieldProps) {
   const { theme } = useTheme();
   const borderColor = useLineColor(colors.gray400);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const keyboard = useSheetKeyboard(field);
   const [typed, setTyped] = useState<string>();
 

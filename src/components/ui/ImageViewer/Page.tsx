@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -24,7 +24,7 @@ const FAR_ENOUGH = 120;
 export function Page({ address, width, height, pulled, onZoom, onClose }: PageProps) {
   const [ratio, setRatio] = useState(1);
   const { isZoomed, style, gesture } = useZoom({ width, height, ratio, onZoom });
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   useTouchAction(box, isZoomed ? 'none' : 'pan-x');
 
   const pull = Gesture.Pan()

@@ -1,8 +1,11 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Which motions a browser keeps for its own scrolling. Phones need nothing. */
-export const useTouchAction = (_view: RefObject<View | null>, _action: 'none' | 'pan-x') => {};
+export const useTouchAction = (
+  _view: RefObject<ViewInstance | null>,
+  _action: 'none' | 'pan-x',
+) => {};
 
 /** Arrow keys turn the pages in a browser. */
 export const useArrowKeys = (_turn: (pages: 1 | -1) => void) => {};

@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { dayjs } from '@/i18n/dates';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { Typography } from '../Typography';
@@ -26,7 +26,7 @@ interface DayProps {
   /** Frame of the present day; none on other days. */
   ring?: ViewStyle;
   onPress: (day: string) => void;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 export const Day = memo(function Day({

@@ -4,10 +4,10 @@ import {
   I18nManager,
   StyleSheet,
   View,
-  type CellRendererProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import type { SnapListProps } from '.';
@@ -106,9 +106,7 @@ function goToFirstPlace(list: FlatList | null, index: number) {
   Object.assign(cells, { _hasTriggeredInitialScrollToIndex: true });
 }
 
-const SnapCell = <Item,>({ style, ...cell }: CellRendererProps<Item>) => (
-  <View {...cell} style={[style, cellStyle]} />
-);
+const SnapCell = ({ style, ...cell }: ViewProps) => <View {...cell} style={[style, cellStyle]} />;
 const cellStyle = { scrollSnapAlign: 'start' } as ViewStyle;
 
 /** Cells rest where the first one lies: behind the content's own padding. */

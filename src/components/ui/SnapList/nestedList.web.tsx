@@ -1,4 +1,4 @@
-import { View, type CellRendererProps, type FlatList, type HostInstance } from 'react-native';
+import { View, type FlatList, type HostInstance, type ViewProps } from 'react-native';
 import type { nestedList as phone } from './nestedList';
 
 /**
@@ -21,7 +21,7 @@ function ref(list: FlatList | null) {
 }
 
 /** A screen below another one has no size: what the list knows of its cells must outlast that. */
-const CellRendererComponent = ({ onLayout, ...cell }: CellRendererProps<unknown>) => (
+const CellRendererComponent = ({ onLayout, ...cell }: ViewProps) => (
   <View {...cell} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
 );
 

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 
 type PressEvent = Parameters<NonNullable<TextInputProps['onPressIn']>>[0];
 
@@ -15,9 +15,9 @@ export function Field({
   onKeyPress,
   style,
   ...props
-}: TextInputProps & { ref?: Ref<TextInput> }) {
-  const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current as TextInput);
+}: TextInputProps & { ref?: Ref<TextInputInstance> }) {
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current as TextInputInstance);
   // In a sheet that is still rising the browser would scroll to the field, and leave the sheet too high.
   useLayoutEffect(() => {
     if (autoFocus) (field.current as unknown as HTMLElement).focus({ preventScroll: true });

@@ -3,7 +3,7 @@ import {
   StyleSheet,
   View,
   type StyleProp,
-  type TextInput as NativeField,
+  type TextInputInstance,
   type TextInputProps as NativeProps,
   type TextStyle,
   type ViewStyle,
@@ -47,7 +47,7 @@ export interface TextInputProps extends Omit<NativeProps, 'onBlur' | 'onPress' |
   onBlur?: (text: string) => void;
   onPress?: () => void;
   /** Called once with the native field, to focus or blur it. */
-  onRefInput?: (field: NativeField) => void;
+  onRefInput?: (field: TextInputInstance) => void;
 }
 
 /** The one text field: label, frame with icons, error text. */
@@ -80,7 +80,7 @@ export function TextInput({
   const { theme } = useTheme();
   const { textFont } = useFont();
   const errorId = useId();
-  const field = useRef<NativeField>(null);
+  const field = useRef<TextInputInstance>(null);
   const { follow, release } = useSheetKeyboard(field);
   const [isFocused, setFocused] = useState(false);
   const [isRevealed, setRevealed] = useState(false);

@@ -1,9 +1,15 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useEffect, type RefObject } from 'react';
-import { findNodeHandle, TextInput, type BlurEvent, type FocusEvent } from 'react-native';
+import {
+  findNodeHandle,
+  TextInput,
+  type BlurEvent,
+  type FocusEvent,
+  type TextInputInstance,
+} from 'react-native';
 
 /** Lets the bottom sheet around a field, if there is one, move with the keyboard. */
-export function useSheetKeyboard(field: RefObject<TextInput | null>) {
+export function useSheetKeyboard(field: RefObject<TextInputInstance | null>) {
   const sheet = useBottomSheetInternal(true);
 
   useEffect(() => {
@@ -19,8 +25,8 @@ export function useSheetKeyboard(field: RefObject<TextInput | null>) {
       sheet?.animatedKeyboardState.set((state) => ({ ...state, target })),
     release: ({ nativeEvent: { target } }: BlurEvent) => {
       if (!sheet) return;
-      const next = findNodeHandle(TextInput.State.currentlyFocusedInput() as never);
-      const staysInSheet = next !== null && sheet.textInputNodesRef.current.has(next);
+      const next = findNodeHandle(TextInput.State.currentlyFocusedInput());
+      const staysInSheet = next && sheet.textInputNodesRef.current.has(next);
       if (!staysInSheet && sheet.animatedKeyboardState.get().target === target)
         sheet.animatedKeyboardState.set((state) => ({ ...state, target: undefined }));
     },

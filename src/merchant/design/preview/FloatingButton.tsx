@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { I18nManager, StyleSheet, useWindowDimensions } from 'react-native';
+import { I18nManager, StyleSheet, useWindowDimensions, type KeyDownEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -76,14 +76,14 @@ export function FloatingButton({ label, onPress, children }: FloatingButtonProps
   }));
 
   const keyboard = {
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const direction = DIRECTIONS[event.key];
+    onKeyDown: (event: KeyDownEvent) => {
+      const direction = DIRECTIONS[event.nativeEvent.key];
       if (!direction) return;
       event.preventDefault();
       if (direction.side) x.set(withTiming(direction.side * far > 0 ? far : 0));
       if (direction.lift) moveTo(x.get(), y.get() + direction.lift * STRIDE);
     },
-  } as object;
+  };
 
   return (
     <GestureDetector gesture={drag}>

@@ -10,7 +10,7 @@ export const MenuSkeleton = () => (
   <SkeletonContainer style={styles.fill}>
     <SkeletonItem gap={40} padding={16} paddingTop={32}>
       {['60%', '45%', '70%', '50%'].map((width) => (
-        <SkeletonItem key={width} height={16} width={width as `${number}%`} />
+        <SkeletonItem key={width} height={16} width={width} />
       ))}
     </SkeletonItem>
   </SkeletonContainer>

@@ -21,7 +21,7 @@ test.each([
     CONFIG.ANDROID_APP_VERSION_NAME = '1.9.0';
     const results = [{ version: '1.10.0', trackViewUrl: 'https://store.test/app' }];
     demo.rule({ path: 'lookup', body: { results } });
-    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
     await openScreen(AppUpdateScreen);
     fireEvent.press(await screen.findByText('Download from Store'));
     expect(openURL).toHaveBeenLastCalledWith(page);

@@ -8,7 +8,7 @@ import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
 import { useToasts } from '@/testing/demoCart';
 import { mayOpen } from './mayOpen';
 
-const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const goHome = jest.spyOn(home, 'navigateToHomeScreen').mockReturnValue('');
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation();
 const showModal = jest.spyOn(NiceModal, 'show').mockResolvedValue(undefined);

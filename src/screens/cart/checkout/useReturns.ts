@@ -30,7 +30,7 @@ function reopen(link: string) {
 }
 
 /** Whether a checkout goes on with an address that the app was opened with. */
-export const returnToCheckout = (link: string | null) =>
+export const returnToCheckout = (link?: string | null) =>
   Boolean(link && (takeReturn ?? reopen)(link));
 
 /**

@@ -47,7 +47,7 @@ export default function ProductResult(element: ElementProps) {
       maxToRenderPerBatch={1}
       onEndReachedThreshold={1.5}
       onEndReached={onEndReached}
-      ListFooterComponent={isLoading ? null : <EndOfList {...end} />}
+      ListFooterComponent={isLoading ? undefined : <EndOfList {...end} />}
       contentContainerStyle={{ paddingBottom: bottom ? bottom + 16 : 32 }}
     />
   );

@@ -47,7 +47,7 @@ export default function CollectionGrid({ settings = {}, elements }: ElementProps
       paddingContainer={paddingHorizontalBlock}
       onEndReachedThreshold={0.5}
       onEndReached={goesOn ? pagingCollections.onEndReached : undefined}
-      ListFooterComponent={goesOn ? <EndOfList {...pagingCollections} /> : null}
+      ListFooterComponent={goesOn ? <EndOfList {...pagingCollections} /> : undefined}
     />
   );
 }

@@ -52,7 +52,7 @@ export default function ProductGrid({ settings = {}, elements }: ElementProps) {
       removeClippedSubviews
       onEndReachedThreshold={1.5}
       onEndReached={goesOn ? pagingProducts.onEndReached : undefined}
-      ListFooterComponent={goesOn ? <EndOfList {...pagingProducts} /> : null}
+      ListFooterComponent={goesOn ? <EndOfList {...pagingProducts} /> : undefined}
       {...viewability}
     />
   );

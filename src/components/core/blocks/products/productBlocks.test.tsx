@@ -1,5 +1,4 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { ViewToken } from 'react-native';
 import { queryClient } from '@/services/clients/queryClient';
 import { appDesignQueryKeys } from '@/services/design/appDesignQueryService';
 import type { Product } from '@/services/products/types';
@@ -58,7 +57,7 @@ test('products in view play their videos one after the other', () => {
     act(() =>
       result.current.onViewableItemsChanged({
         viewableItems: shelf
-          .map((item, index) => ({ item, index }) as ViewToken<Product>)
+          .map((item, index) => ({ item, index }))
           .filter(({ item }) => ids.includes(item.id)),
       }),
     );

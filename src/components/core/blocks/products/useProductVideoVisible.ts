@@ -1,9 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { ViewToken } from 'react-native';
 import type { Product } from '@/services/products/types';
 
 const hasVideo = (product?: Product | null) =>
   product?.media?.nodes.some(({ mediaContentType }) => mediaContentType === 'VIDEO');
+
+interface InView {
+  viewableItems: { item: Product; index?: number }[];
+}
 
 const isSame = (one: string[], other: string[]) =>
   one.length === other.length && one.every((id, index) => id === other[index]);
@@ -24,7 +27,7 @@ export function useProductVideoVisible(playVideoFirst = false) {
   // A list takes neither of the two anew once it is drawn.
   const [viewability] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 90 },
-    onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken<Product>[] }) => {
+    onViewableItemsChanged: ({ viewableItems }: InView) => {
       if (!isOn.current) return;
       const inView = viewableItems
         .filter(({ item, index }) => typeof index === 'number' && hasVideo(item))

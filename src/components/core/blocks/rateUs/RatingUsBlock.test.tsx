@@ -9,7 +9,7 @@ import { drawBlock } from '@/testing/drawBlock';
 import RatingUsBlock from './RatingUsBlock';
 
 const demo = useDemoShop();
-const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const told = jest.spyOn(toast, 'show');
 beforeEach(() => jest.clearAllMocks());
 

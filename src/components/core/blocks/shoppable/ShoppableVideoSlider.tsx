@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import type { ListRenderItemInfo, ViewToken } from 'react-native';
+import type { ListRenderItemInfo } from 'react-native';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
 import { useHiding } from '@/components/core/blocks/shared/useHiding';
 import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
@@ -37,7 +37,7 @@ export default function ShoppableVideoSlider({ settings = none, elements }: Elem
       itemVisiblePercentThreshold:
         100 - Math.max(0, Math.floor(((width - 2 * padding) / SCREEN_WIDTH) * 100)),
     },
-    onViewableItemsChanged: ({ viewableItems: [first] }: { viewableItems: ViewToken<Product>[] }) =>
+    onViewableItemsChanged: ({ viewableItems: [first] }: { viewableItems: { item: Product }[] }) =>
       first && setCurrent(first.item.id),
   }));
 

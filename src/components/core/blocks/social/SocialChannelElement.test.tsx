@@ -16,7 +16,7 @@ const draw = (...socials: object[]) =>
 const system = jest.spyOn(Linking, 'openURL');
 const told = jest.spyOn(toast, 'show');
 beforeEach(() => {
-  system.mockReset().mockResolvedValue(true);
+  system.mockReset().mockResolvedValue();
   mockBrowser.mockReset().mockResolvedValue({});
 });
 const press = (name: string) => act(async () => fireEvent.press(screen.getByLabelText(name)));

@@ -11,7 +11,7 @@ import TikTokElement from './TikTokElement';
 const demo = useDemoShop();
 const WebView = 'WebView' as unknown as ComponentType<WebViewProps>;
 const address = 'https://www.tiktok.com/@shop/video/7?a=1&b=2';
-const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => open.mockClear());
 
 const draw = () => drawBlock('tiktok', TikTokElement, { settings: { video_url: address } });

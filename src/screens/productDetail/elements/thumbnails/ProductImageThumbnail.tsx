@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type FlatList as PlatformList, type ViewToken } from 'react-native';
+import { StyleSheet, type FlatList as PlatformList } from 'react-native';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { useProductDetailStore } from '@/components/product/productDetail/productDetailStore';
@@ -55,7 +55,7 @@ export default function ProductImageThumbnail({ settings = {}, elements = {} }: 
 /** Keeps the thumbnail of the gallery's picture in view. */
 function useStrip(shown: number) {
   const list = useRef<PlatformList<VariantThumbnail>>(null);
-  const visible = useRef<(number | null)[]>([]);
+  const visible = useRef<(number | undefined)[]>([]);
   useEffect(() => {
     if (shown < 0 || visible.current.length === 0 || visible.current.includes(shown)) return;
     list.current?.scrollToIndex({ index: shown, animated: true, viewPosition: 0.5 });
@@ -64,7 +64,7 @@ function useStrip(shown: number) {
   // A list does not take these anew once it is drawn.
   const [sensor] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 100 },
-    onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    onViewableItemsChanged: ({ viewableItems }: { viewableItems: { index?: number }[] }) => {
       visible.current = viewableItems.map(({ index }) => index);
     },
     // Far away nothing is drawn yet: the usual width leads there.
