@@ -67,10 +67,18 @@ async function linkModules() {
   assert.doesNotMatch(linked, /FacebookAppDelegate/);
 }
 
+/** Without one of these the app would run updates of anybody, or end when it starts: there is no project then. */
+const proveRefusal = (name) =>
+  assert.rejects(makeProjects({ env: { ...settings, [name]: undefined } }), ({ output }) =>
+    output.includes(`Set ${name}:`),
+  );
+
 export async function proveNativeProjects() {
   const plain = parseEnv(readFileSync('.env', 'utf8'));
   await Promise.all([
     linkModules(),
+    proveRefusal('EXPO_PUBLIC_CODEPUSH_PUBLIC_KEY'),
+    proveRefusal('EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN'),
     makeProjects({ env: noSettings }, (read) => {
       lookIntoAny(read, plain);
       lookIntoPlain(read, plain);
