@@ -71,12 +71,16 @@ export function test(name: string, ...rest: [Test] | [Options, Test]) {
     const context = await browser.newContext({ baseURL, viewport, ...phone, locale });
     context.setDefaultTimeout(limits.step);
     const errors = watch(context, baseURL);
+    const lost: string[] = [];
+    context.on('requestfailed', (request) =>
+      lost.push(`No answer: ${request.url()} ${request.failure()?.errorText}`),
+    );
     const page = await context.newPage();
     try {
       await work({ page, demo: control, errors });
       if (errors.length) throw new Error('The page reported errors');
     } catch (error) {
-      for (const text of errors) console.error(text);
+      for (const text of [...errors, ...lost]) console.error(text);
       const picture = `dist/screens/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
       await page.screenshot({ path: picture }).catch(() => undefined);
       throw error;

@@ -82,6 +82,20 @@ test('a field that gets the focus while its sheet is rising leaves the sheet in 
   assert.ok(y + height > 800 && y + height < 844, `It ends at ${y + height}`);
 });
 
+test('a sheet that nobody sees any more keeps no press from the page', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/?gallery=sheets');
+  const next = await placeOf(button(page, 'Sheet around a text'));
+  await button(page, 'Managed sheet').click();
+  await placeOf(dialog(page, 'Enter promo code').getByRole('textbox'));
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.keyboard.press('Escape');
+  await page.clock.runFor(500);
+  await page.mouse.click(next.x, next.y);
+  await page.clock.resume();
+  await dialog(page, 'Each mug').waitFor();
+});
+
 test('a sheet shown again while it leaves comes back', async ({ page }) => {
   await page.goto('/?gallery=choices');
   const open = button(page, 'Actions');

@@ -7,6 +7,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { memo, useMemo, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { sheetMotion } from '@/platform/sheetMotion';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
 import { SheetScrollView } from '../SheetScrollView';
@@ -110,6 +111,7 @@ export const BottomSheet = memo(function BottomSheet({
       ]}
       maxDynamicContentSize={height * 0.9}
       stackBehavior="push"
+      animationConfigs={sheetMotion}
       keyboardBlurBehavior="restore"
       // A finger that sets out sideways belongs to what lies in the sheet: a row of pictures, a slider.
       activeOffsetY={DRAG}
