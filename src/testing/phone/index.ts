@@ -11,6 +11,9 @@ const pause = (time: number) => new Promise<void>((done) => void wait(done, time
 
 process.env.RNTL_SKIP_AUTO_CLEANUP = 'true'; // it would ask for a hook in the middle of a test
 
+/** Each app puts its own before the one that it finds. */
+const errorHandler = ErrorUtils.getGlobalHandler();
+
 const isView = (node: ReactTestInstance | string): node is ReactTestInstance =>
   typeof node !== 'string';
 const isA = (name: string, { type }: ReactTestInstance) => (type as string) === name;
@@ -49,6 +52,9 @@ export function newPhone() {
     });
 
     jest.resetModules();
+    // both would keep the ended app in memory, and the first would tell it of the next one's errors
+    ErrorUtils.setGlobalHandler(errorHandler);
+    jest.clearAllMocks();
     jest.doMock('@/platform/keyValueStorage', () => ({ keyValueStorage: storage(stored.plain) }));
     jest.doMock('@/platform/protectedStorage', () => ({
       protectedStorage: storage(stored.secret),
