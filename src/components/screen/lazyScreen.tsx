@@ -1,4 +1,4 @@
-import { use, type ComponentType } from 'react';
+import { lazy, useState, type ComponentType } from 'react';
 
 export type LazyScreen = ComponentType & {
   /** Fetches the code ahead of time. */
@@ -46,28 +46,25 @@ export function lazyScreen<Module>(
   fetchCode: () => Promise<Module>,
   name?: keyof Module,
 ): LazyScreen {
-  let code: Promise<ComponentType> | undefined;
-  const fetch = () => {
-    const coming = fetchCode().then((fetched) => {
-      const value = (name ? fetched[name] : fetched) as ComponentType;
-      code = Object.assign(coming, { status: 'fulfilled', value }); // by this React knows that it need not wait
-      return value;
-    });
-    return coming;
+  let Code: ComponentType | undefined;
+  const fetch = async () => {
+    const fetched = await fetchCode();
+    Code = (name ? fetched[name] : fetched) as ComponentType;
+    return { default: Code };
   };
-  function load() {
-    if (code) return code;
-    const coming = fetch();
-    code = coming;
-    const forget = () => {
-      if (code === coming) code = undefined;
-    };
-    coming.catch((error: unknown) => failed.add({ error, fetch, forget }));
-    return coming;
-  }
+  const begin = () =>
+    lazy(() => {
+      const coming = fetch();
+      const forget = () => {
+        Late = begin();
+      };
+      coming.catch((error: unknown) => failed.add({ error, fetch, forget }));
+      return coming;
+    });
+  let Late = begin();
   const Screen: LazyScreen = () => {
-    const Code = use(load());
-    return <Code />;
+    const [Drawn] = useState(() => Code ?? Late); // to the end: another one would begin the screen anew
+    return <Drawn />;
   };
   Screen.preload = () => void fetch().catch(() => undefined);
   return Screen;
