@@ -67,6 +67,18 @@ test('a shop with the new customer accounts signs in on its own page; then the o
   await page.getByText('#1042').first().waitFor();
 });
 
+test('browsers that announce no navigation come back from that page, too', async ({
+  page,
+  demo,
+}) => {
+  await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: null }));
+  demo.rule({ path: 'init-info', merge: { data: newAccounts } });
+  await page.goto('/account');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await signInOnPage(page, 'ada@quenlo.test');
+  await page.getByText('Ada Lindholm').first().waitFor();
+});
+
 test('a new customer mends what the shop refuses, and is signed in', async ({ page, demo }) => {
   await page.goto('/account/register');
   const sheet = page.getByRole('dialog', { name: 'Register' });

@@ -33,7 +33,9 @@ const known = ({ headers }: Call) =>
 
 const goBack = (person: Person): Reply => {
   const end = `quenlo://authorize?${new URLSearchParams(newTokens(person))}`;
-  const page = shopPage('Welcome', `<script>location.href = ${JSON.stringify(end)}</script>`);
+  // a link, since not every browser tells the app of a page that leaves by a script
+  const link = `<a href="${escapeHtml(end)}">Continue</a>`;
+  const page = shopPage('Welcome', `${link}<script>document.links[0].click()</script>`);
   return { ...page, headers: { ...page.headers, ...remember(signIn(person, 'page')) } };
 };
 
