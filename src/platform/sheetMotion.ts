@@ -12,6 +12,6 @@ export const sheetMotion = Platform.select({
     stiffness: 1000,
     mass: 3,
     overshootClamping: true,
-    energyThreshold: 3e-5,
+    energyThreshold: 7e-6,
   },
 });
