@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { sparklesIcon } from '@/components/assets/firstIcons';
 import { useBottomInset } from '@/components/tabBar/useBottomInset';
 import { TouchableAnimated } from '@/components/ui/Button';
@@ -8,6 +8,7 @@ import { Icon } from '@/components/ui/Icon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
+import { resizing } from '@/platform/resizing';
 import { navigate } from '@/routing/navigate';
 import { useEnabledAssistant } from '@/services/assistant/aiConciergeQueryService';
 import { buttonInk } from '@/theme/accentColor';
@@ -66,13 +67,13 @@ function Widget() {
       accessibilityRole="button"
       accessibilityLabel={label}
       activeOpacity={0.5}
-      layout={LinearTransition}
+      layout={resizing}
       onPress={openChat}
       style={[styles.widget, { bottom }]}
     >
       <Icon xml={sparklesIcon} size={24} color={ink} />
       {isWide && (
-        <Animated.View entering={FadeIn} exiting={FadeOut}>
+        <Animated.View entering={FadeIn}>
           <Typography fontWeight={500} color={colors.black} numberOfLines={1}>
             {label}
           </Typography>
