@@ -45,6 +45,18 @@ test('so does a picture of one, without a camera; other pictures and a lost line
   await page.getByText('Windowsill Fig').waitFor();
 });
 
+test('a computer without a camera is not told that somebody has refused it', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () =>
+      Promise.reject(new DOMException('Requested device not found', 'NotFoundError'));
+  });
+  await page.goto('/');
+  await button(page, 'Scan now').click();
+  await page.waitForTimeout(1000); // the sheet that says so would be open by now
+  await choosePicture(page, codeOf(hosts.garden));
+  await page.getByText('Windowsill Fig').waitFor();
+});
+
 test('after a code that leads into the admin tabs, back leads to the list of shops', async ({
   page,
 }) => {

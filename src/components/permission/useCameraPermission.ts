@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
-import { cameraPermission, type CameraPermission } from '@/platform/camera';
+import type { CameraPermission } from '@/platform/askForCamera';
+import { cameraPermission } from '@/platform/camera';
 
 const SHEET = MODAL_IDS.PermissionDeniedSheet;
 
