@@ -30,10 +30,17 @@ async function loseEachOnce(page: Page, isActed: boolean) {
 
 const pageFailed = 'Something went wrong. Please try again later.';
 
-/** Presses a button whenever there is one, or several, until the page is closed. */
+/**
+ * Presses a button whenever there is one, or several, until the page is closed. It leaves the mouse alone: the shopper
+ * is using that, and of two presses at once only one would arrive.
+ */
 async function insist(button: Locator) {
   try {
-    for (;;) await button.first().click({ timeout: 0 });
+    for (;;) {
+      await button.first().waitFor({ timeout: 0 });
+      await button.first().dispatchEvent('click', undefined, { timeout: 0 });
+      await button.page().waitForTimeout(500);
+    }
   } catch {
     // closed
   }
