@@ -5,6 +5,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import ProductItem from '@/components/product/ProductItem';
 import { EndOfList } from '@/components/ui/EndOfList';
 import { GridList } from '@/components/ui/GridList';
+import { nestedList } from '@/components/ui/SnapList/nestedList';
 import type { Product } from '@/services/products/types';
 import { productKey, useProductBlock } from './useProductBlock';
 
@@ -37,6 +38,7 @@ export default function ProductGrid({ settings = {}, elements }: ElementProps) {
 
   return (
     <GridList
+      {...nestedList}
       scrollEnabled={false}
       data={products}
       keyExtractor={productKey}
