@@ -60,7 +60,7 @@ const payScript = `<script>
     const paid = await fetch(location.href, { method: 'POST', body: new URLSearchParams(new FormData(form)) }).catch(() => undefined);
     if (paid?.ok) {
       const thanks = new DOMParser().parseFromString(await paid.text(), 'text/html');
-      history.pushState(null, '', location.pathname + '/thank-you' + location.search);
+      history.replaceState(null, '', location.pathname + '/thank-you' + location.search);
       document.body.innerHTML = thanks.body.innerHTML;
       return;
     }
