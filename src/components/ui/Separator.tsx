@@ -9,7 +9,7 @@ interface SeparatorProps extends ViewStyle {
 export function Separator({ vertical = false, ...style }: SeparatorProps) {
   const { theme } = useTheme();
   const line: StyleProp<ViewStyle> = vertical
-    ? { height: '100%', width: 1 }
+    ? { alignSelf: style.height ? undefined : 'stretch', width: 1 }
     : { height: 1, width: '100%' };
   return <View style={[line, { backgroundColor: theme.divide_color }, style]} />;
 }
