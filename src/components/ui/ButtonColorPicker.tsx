@@ -47,6 +47,7 @@ export function ButtonColorPicker({
             action: () => onColorChange?.(pick),
           },
         ]}
+        bottomSheetProps={{ enableContentPanningGesture: false }} // a slow finger moves a colour, not the sheet
         onDismiss={() => sheet.current?.dismiss()}
       >
         <View style={styles.picker}>
