@@ -116,4 +116,6 @@ export function Card({
 
 const ACTIONS = [{ name: 'activate' }];
 
-const styles = StyleSheet.create({ texts: { gap: 4, flexGrow: 1 } });
+const styles = StyleSheet.create({
+  texts: { gap: 4, flexGrow: 1, outlineOffset: -2 }, // the row would cut off the keyboard's ring
+});
