@@ -11,8 +11,11 @@ import { variants } from './variants';
 
 type ToastCardProps = Pick<ToastOptions, 'message' | 'variant' | 'light'> & { onClose: () => void };
 
-/** Not upwards, where the icons of the page's header are: a cart that has got something is opened next. */
-const SLOP = { bottom: 13, left: 22, right: 12 };
+/**
+ * Neither upwards nor to the right, where the icons of the page's header are: a cart that has got something is opened
+ * next, also while the card slides over it.
+ */
+const SLOP = { bottom: 13, left: 22 };
 
 /** Some icons are white by themselves, and would vanish on a light card. */
 const inkedIcon = (icon: string, ink: string) => icon.replaceAll(colors.white, ink);
