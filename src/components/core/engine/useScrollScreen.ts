@@ -24,7 +24,6 @@ export function useScrollScreen({ onEndReached, onEndReachedThreshold }: EndReac
         scheduleOnRN(onEndReached, { distanceFromEnd });
       scrollY.set(contentOffset.y);
     },
-    [onEndReached, threshold],
   );
   return { scrollHandler };
 }
