@@ -62,10 +62,10 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => s
 
 const isBuilt = await waitForApp(address);
 server.stdout.off('data', collect).pipe(process.stdout);
-const codes =
-  isPreview && settings.EXPO_PUBLIC_DEMO === '1'
-    ? `  Sign in with the codes of ${address}/demo/merchants/\n`
-    : '';
-if (isBuilt) console.log(`\n  Open ${address}\n${codes}  Ctrl+C stops it.\n`);
+const isDemo = settings.EXPO_PUBLIC_DEMO === '1';
+const place = isDemo && isPreview ? '/demo/merchants/' : ''; // the app beside codes to sign in with
+const account =
+  isDemo && !isPreview ? '  Sign in as ada@quenlo.test with the password demo1234\n' : '';
+if (isBuilt) console.log(`\n  Open ${address}${place}\n${account}  Ctrl+C stops it.\n`);
 else
   console.log(`${chatter}\nThe app does not build yet: see above. Mend it, then open ${address}\n`);

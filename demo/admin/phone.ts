@@ -1,0 +1,59 @@
+/** On a computer the app stands beside the page with the sign-in codes, and its camera sees the one that is marked. */
+export const phone = `<style>
+  iframe, .withPhone { display: none; }
+  @media (min-width: 900px) and (pointer: fine) {
+    body { margin-right: max(470px, 50% - 90px); }
+    .alone { display: none; }
+    .withPhone { display: block; }
+    .held img { outline: 4px solid #2f5d50; }
+    iframe {
+      display: block; position: fixed; inset: 0 max(40px, 50% - 520px) 0 auto; margin: auto;
+      width: 390px; height: min(844px, 100% - 48px);
+      border: 0; border-radius: 36px; outline: 11px solid #1c1f1e; outline-offset: -1px; box-shadow: 0 24px 60px #0005;
+    }
+  }
+</style>
+<iframe title="Phone"></iframe>
+<script>
+  const phone = document.querySelector('iframe');
+  const codes = [...document.querySelectorAll('a[download]')];
+  let held = codes[0];
+  let seen;
+  const hold = (code) => {
+    held.className = '';
+    held = code;
+    held.className = 'held';
+    seen = new Image();
+    seen.src = held.href + '?' + Date.now(); // each works once, so the camera sees a new one
+  };
+  const film = async () => {
+    hold(held);
+    const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
+    const pen = canvas.getContext('2d');
+    const picture = canvas.captureStream();
+    const drawing = setInterval(() => {
+      pen.fillStyle = '#fff';
+      pen.fillRect(0, 0, 640, 480);
+      if (seen.naturalWidth) pen.drawImage(seen, (640 - seen.width) / 2, (480 - seen.height) / 2);
+      if (picture.getTracks()[0].readyState === 'ended') clearInterval(drawing);
+    }, 100);
+    return picture;
+  };
+  if (getComputedStyle(phone).display !== 'none') {
+    hold(held);
+    for (const code of codes)
+      code.onclick = (event) => {
+        event.preventDefault();
+        hold(code);
+      };
+    phone.onload = () => {
+      const { mediaDevices = {} } = phone.contentWindow.navigator; // none where the address is not safe
+      mediaDevices.getUserMedia = film;
+    };
+    phone.src = '/';
+    setInterval(async () => {
+      const answer = await fetch('/demo/merchants/mails');
+      document.getElementById('mails').innerHTML = await answer.text();
+    }, 2000);
+  }
+</script>`;
