@@ -6,6 +6,7 @@ import Animated, {
   type AnimatedRef,
 } from 'react-native-reanimated';
 import Sortable, { useItemContext, type DropIndicatorComponentProps } from 'react-native-sortables';
+import { hasMouse } from '@/platform/hasMouse';
 import { colors } from '@/theme/palette';
 import type { MoveHandleProps } from './MoveHandle';
 
@@ -58,6 +59,8 @@ export function SortableRows<Item>({
       )}
       sortEnabled={!disabled}
       dragActivationDelay={100}
+      // a finger that moves sooner scrolls the page, a mouse never does
+      dragActivationFailOffset={hasMouse ? Infinity : undefined}
       overDrag="vertical"
       // else a row that is lifted jumps sideways in a browser
       enableActiveItemSnap={false}
