@@ -133,6 +133,19 @@ test(
   },
 );
 
+test('a mouse that pulls a sheet by one of its rows does not choose that', async ({ page }) => {
+  await page.goto('/?gallery=choices');
+  await button(page, 'Actions').click();
+  const row = button(page, 'Take a photo');
+  const { x, y } = await placeOf(row);
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 50, { steps: 5 });
+  await page.mouse.up();
+  assert.equal((await placeOf(row)).y, y, 'it springs back');
+  assert.equal(await page.getByText('Photo', { exact: true }).count(), 0);
+});
+
 test('a long modal stays while it is scrolled back up', { touch: true }, async ({ page }) => {
   await page.goto('/?gallery=sheets');
   await button(page, 'Modal with a long text').tap();

@@ -6,8 +6,8 @@ import {
   type RefreshControlProps,
   type ViewInstance,
 } from 'react-native';
+import { swallowClick } from '@/platform/swallowClick.web';
 import { useTheme } from '@/theme/theme';
-import { swallowClick } from './SnapList/swallowClick.web';
 
 const ENOUGH = 50;
 
@@ -96,6 +96,8 @@ function watchPull(node: HTMLElement, { mayPull, pull, release }: Pull) {
   node.addEventListener('touchmove', (event) => move(first(event), event), active);
   node.addEventListener('touchend', end, { signal });
   node.addEventListener('touchcancel', end, { signal });
+  // marked text would be carried off, and no "mouseup" follow
+  node.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   node.addEventListener('mousedown', (event) => event.button === 0 && begin(event), { signal });
   window.addEventListener('mousemove', (event) => event.buttons && move(event, event), active);
   window.addEventListener(

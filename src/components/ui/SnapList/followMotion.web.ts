@@ -1,4 +1,4 @@
-import { swallowClick } from './swallowClick.web';
+import { swallowClick } from '@/platform/swallowClick.web';
 
 /** A finger or the mouse begins to drag, lifts, or the list has come to rest. */
 export type Motion = 'begin' | 'lift' | 'rest';
@@ -96,6 +96,7 @@ export function followMotion(node: HTMLElement, options: Options) {
     if (snapPoints) settle(offset() + (Math.sign(offset() - from) * page) / 4);
   };
   const keepPicture = (event: Event) => event.preventDefault();
+  const markNothing = (event: Event) => void (drag && event.preventDefault());
 
   const listeners = new AbortController();
   const { signal } = listeners;
@@ -106,6 +107,7 @@ export function followMotion(node: HTMLElement, options: Options) {
   node.addEventListener('touchcancel', lift, passive);
   node.addEventListener('pointerdown', press, passive);
   node.addEventListener('dragstart', keepPicture, { signal });
+  node.addEventListener('selectstart', markNothing, { signal });
   window.addEventListener('pointermove', move, passive);
   window.addEventListener('pointerup', release, passive);
   return () => {
