@@ -1,8 +1,8 @@
 /**
- * A script with `openChat(place, { name, language, links, onClose })`: draws the window that all chat apps of
- * the demo share, in which Marta answers. `links` are pairs of a text and an address.
+ * A script with `openChat(place, { title, name, language, links, onClose })`: draws the window that all chat apps
+ * of the demo share, in which Marta answers. `links` are pairs of a text and an address.
  */
-export const chatWindow = `function openChat(place, { name = '', language = 'en', links = [], onClose }) {
+export const chatWindow = `function openChat(place, { title = 'Linden & Loft', name = '', language = 'en', links = [], onClose }) {
   const words = {
     en: ['Hello', 'This is Marta from the workshop. What can I do for you?', 'Message', 'Send', 'Close the chat', 'Thank you! I will have a look.'],
     de: ['Hallo', 'hier ist Marta aus der Werkstatt. Was kann ich für dich tun?', 'Nachricht', 'Senden', 'Chat schließen', 'Danke! Ich sehe nach.'],
@@ -19,7 +19,7 @@ export const chatWindow = `function openChat(place, { name = '', language = 'en'
     .chat form { display: flex; gap: 8px; padding: 8px; background: #fff; }
     .chat input { flex: 1; min-width: 0; padding: 0 12px; font: inherit; border: 1px solid #b9b2a6; border-radius: 22px; }
     .chat button { min-width: 44px; min-height: 44px; padding: 0 16px; font: inherit; color: #fff; background: #2f5d50; border: 0; border-radius: 22px; }
-  </style><section class="chat" role="dialog"><header><b>Linden & Loft</b><button name="closeChat">×</button></header>
+  </style><section class="chat" role="dialog"><header><b>\${title}</b><button name="closeChat">×</button></header>
     <ol></ol><form><input><button></button></form></section>\`;
   const list = place.querySelector('ol');
   const field = place.querySelector('input');

@@ -77,12 +77,13 @@ const repAI = script(`
   };
   waiting.forEach((hear) => hear());`);
 
-/** Quenlo's support, which merchants write to. */
+/** Quenlo's support, which merchants write to. The app closes it. */
 const crisp = ({ url }: Call) => {
   const name = JSON.stringify(url.searchParams.get('user_nickname') ?? '').replace(/</g, '\\u003c');
   return page(
     'Chat',
-    `<script>${chatWindow}\nopenChat(document.body, { name: ${name} });</script>`,
+    `<style>[name=closeChat] { display: none; }</style>
+    <script>${chatWindow}\nopenChat(document.body, { title: 'Quenlo', name: ${name} });</script>`,
   );
 };
 
