@@ -1,6 +1,6 @@
 // `npm run browser`: builds the app with its demo shop and runs the browser tests; `npm run browser photos`
 // those whose file name holds "photos".
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, realpathSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { pathToFileURL } from 'node:url';
 import { exportDemo, exportDemoPreview } from './builds.mjs';
@@ -26,7 +26,7 @@ async function runFiles(chromium, files, name) {
   const build = isOfPreview(files[0]) ? 'dist/demo-preview' : 'dist/demo';
   const env = { CHROMIUM_PATH: chromium, DEMO_BUILD: build };
   const output = await run(process.execPath, options, { env }).catch(
-    (error) => error.output ?? String(error),
+    ({ output = '', message }) => `${output}\n${message}`,
   );
   const find = (mark) =>
     new Set(
@@ -85,7 +85,7 @@ export async function runBrowserTests(chromium, files) {
   };
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+if (import.meta.url === pathToFileURL(realpathSync(process.argv[1])).href) {
   checkNode();
   installPackages();
   const words = process.argv.slice(2);

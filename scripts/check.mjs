@@ -1,4 +1,5 @@
 // `npm run check`: everything that can be said about the code without building the app.
+import { realpathSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import { checkNode, installPackages } from './prepare.mjs';
 import { finish, runTests, runTool, step } from './steps.mjs';
@@ -52,7 +53,7 @@ export const check = () =>
     step('Unit tests', runUnitTests),
   ]);
 
-if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+if (import.meta.url === pathToFileURL(realpathSync(process.argv[1])).href) {
   checkNode();
   installPackages();
   await check();

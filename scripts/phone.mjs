@@ -1,4 +1,5 @@
 // `npm run phone`: builds the phone's script and starts it in Node, or on the engine that HERMES names (see phone/).
+import { realpathSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import { exportForPhoneTests } from './builds.mjs';
 import { checkNode, installPackages } from './prepare.mjs';
@@ -16,7 +17,7 @@ export async function provePhoneScript() {
     );
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+if (import.meta.url === pathToFileURL(realpathSync(process.argv[1])).href) {
   checkNode();
   installPackages();
   await provePhoneScript();

@@ -59,6 +59,7 @@ server.on('exit', (code) => {
   process.exit(code ?? 0);
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => server.kill(signal));
+process.on('exit', () => server.kill()); // also when an error ends this
 
 const isBuilt = await waitForApp(address);
 server.stdout.off('data', collect).pipe(process.stdout);
