@@ -1,19 +1,15 @@
 /** On a computer the app stands beside the page with the sign-in codes, and its camera sees the one that is marked. */
-export const phone = `<style>
-  iframe, .withPhone { display: none; }
+export const phone = `<link rel="stylesheet" href="/phone.css"><style>
+  .phone, .withPhone { display: none; }
   @media (min-width: 900px) and (pointer: fine) {
     body { margin-right: max(470px, 50% - 90px); }
-    .alone { display: none; }
+    .phone { display: block; left: auto; right: max(40px, 50% - 520px); }
     .withPhone { display: block; }
+    .alone { display: none; }
     .held img { outline: 4px solid #2f5d50; }
-    iframe {
-      display: block; position: fixed; inset: 0 max(40px, 50% - 520px) 0 auto; margin: auto;
-      width: 390px; height: min(844px, 100% - 48px);
-      border: 0; border-radius: 36px; outline: 11px solid #1c1f1e; outline-offset: -1px; box-shadow: 0 24px 60px #0005;
-    }
   }
 </style>
-<iframe title="Phone"></iframe>
+<iframe class="phone" title="Phone"></iframe>
 <script>
   const phone = document.querySelector('iframe');
   const codes = [...document.querySelectorAll('a[download]')];

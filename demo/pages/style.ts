@@ -13,6 +13,7 @@ const style = `<style>
   dd { margin: 0; padding-inline-start: 16px; text-align: end; }
   .total { font-weight: 600; border-top: 1px solid #e7e1d6; padding-top: 8px; }
   [role=alert] { color: #a3271d; }
+  @media (max-width: 480px) { html { scrollbar-width: none; } } /* as on phones */
 </style>`;
 
 /** A page in the shop's look. The title is plain text, the body is HTML. */
