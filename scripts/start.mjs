@@ -1,4 +1,4 @@
-// `npm start` opens the app with its demo shop in a browser; `npm run preview` the preview build, which names no shop.
+// `npm start` starts the app with its demo shop, for a browser; `npm run preview` the preview build, which names no shop.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { checkNode, installPackages, stop } from './prepare.mjs';

@@ -145,12 +145,15 @@ function holdStill(node: HTMLElement | null) {
 }
 
 const SLOP = 10; // a sheet sets out after as much
+let pull = new AbortController();
 
 /** A sheet moves with the mouse that pulls it, which so lets go on the row that it took: no press on that. */
 function pullWithoutPress({ clientY: from, pointerType }: PointerEvent) {
+  pull.abort(); // nobody hears of the end when marked text was carried off
   if (pointerType !== 'mouse') return;
+  pull = new AbortController();
   const release = ({ clientY }: PointerEvent) => Math.abs(clientY - from) > SLOP && swallowClick();
-  window.addEventListener('pointerup', release, { once: true });
+  window.addEventListener('pointerup', release, { once: true, signal: pull.signal });
 }
 
 /** As on phones, with the Escape key for the back button. Focus moves in, stays in and comes back. */

@@ -14,7 +14,7 @@ interface Options {
 }
 
 const QUIET = 120; // ms without a scroll event: browsers have no surer sign of rest
-const SLOP = 6; // a mouse moves this far before a press becomes a drag
+const SLOP = 10; // a mouse moves this far before a press becomes a drag
 
 /** Watches a scrolling element, and lets a mouse drag it. Returns what ends that. */
 export function followMotion(node: HTMLElement, options: Options) {
