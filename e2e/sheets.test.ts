@@ -146,6 +146,20 @@ test('a mouse that pulls a sheet by one of its rows does not choose that', async
   assert.equal(await page.getByText('Photo', { exact: true }).count(), 0);
 });
 
+test('a press counts after marked text was dragged away in a sheet', async ({ page }) => {
+  await page.goto('/?gallery=sheets');
+  await button(page, 'Managed sheet').click();
+  const field = page.getByRole('textbox', { name: 'Promo code' });
+  await field.fill('WELCOME10');
+  const { x, y, height } = await placeOf(field);
+  await page.mouse.dblclick(x + 40, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + 40, y - 60, { steps: 5 });
+  await page.mouse.up();
+  await button(page, 'Ask first').click();
+  await page.getByRole('heading', { name: 'Remove items from cart?' }).waitFor();
+});
+
 test('a long modal stays while it is scrolled back up', { touch: true }, async ({ page }) => {
   await page.goto('/?gallery=sheets');
   await button(page, 'Modal with a long text').tap();

@@ -64,9 +64,10 @@ process.on('exit', () => server.kill()); // also when an error ends this
 const isBuilt = await waitForApp(address);
 server.stdout.off('data', collect).pipe(process.stdout);
 const isDemo = settings.EXPO_PUBLIC_DEMO === '1';
-const place = isDemo && isPreview ? '/demo/merchants/' : ''; // the app beside codes to sign in with
+// the preview app stands beside codes to sign in with
+const place = isDemo && isPreview ? `${address}/demo/merchants/` : address;
 const account =
   isDemo && !isPreview ? '  Sign in as ada@quenlo.test with the password demo1234\n' : '';
-if (isBuilt) console.log(`\n  Open ${address}${place}\n${account}  Ctrl+C stops it.\n`);
+if (isBuilt) console.log(`\n  Open ${place}\n${account}  Ctrl+C stops it.\n`);
 else
-  console.log(`${chatter}\nThe app does not build yet: see above. Mend it, then open ${address}\n`);
+  console.log(`${chatter}\nThe app does not build yet: see above. Mend it, then open ${place}\n`);

@@ -69,6 +69,6 @@ export const adminPageRoutes: Route[] = [
       const state = form.get(store);
       if (isShop(domain) && isState(state)) listings()[domain][store] = state;
     }
-    return page();
+    return { status: 204 }; // the page stays, and the app beside it where it is
   }),
 ];

@@ -42,14 +42,16 @@ export const phone = `<link rel="stylesheet" href="/phone.css"><style>
         event.preventDefault();
         hold(code);
       };
-    phone.onload = () => {
-      const { mediaDevices = {} } = phone.contentWindow.navigator; // none where the address is not safe
-      mediaDevices.getUserMedia = film;
-    };
     phone.src = '/';
+    // Before anybody can press, also when the app loads anew. Without https a browser has no cameras of its own.
+    const mediaDevices = { value: { getUserMedia: film }, configurable: true };
+    const giveCamera = () => Object.defineProperty(phone.contentWindow.navigator, 'mediaDevices', mediaDevices);
+    setInterval(giveCamera, 100);
     setInterval(async () => {
-      const answer = await fetch('/demo/merchants/mails');
-      document.getElementById('mails').innerHTML = await answer.text();
+      const list = document.getElementById('mails');
+      const now = await (await fetch('/demo/merchants/mails')).text();
+      if (list.innerHTML !== now) list.innerHTML = now; // else what is marked to be copied stays so
     }, 2000);
   }
+  matchMedia('(min-width: 900px) and (pointer: fine)').onchange = () => location.reload();
 </script>`;

@@ -82,7 +82,7 @@ interface NavigateEvent extends Event {
   userInitiated: boolean;
 }
 
-/** The back button closes what is open, as on phones, and not the page behind it. Older browsers can't. */
+/** The back button closes what is open, as on phones, and not the page behind it. Older browsers can't, nor frames. */
 function onNavigate(event: NavigateEvent) {
   const top = layers.at(-1);
   const isBack = event.navigationType === 'traverse' && event.userInitiated;
@@ -145,15 +145,17 @@ function holdStill(node: HTMLElement | null) {
 }
 
 const SLOP = 10; // a sheet sets out after as much
-let pull = new AbortController();
 
 /** A sheet moves with the mouse that pulls it, which so lets go on the row that it took: no press on that. */
 function pullWithoutPress({ clientY: from, pointerType }: PointerEvent) {
-  pull.abort(); // nobody hears of the end when marked text was carried off
   if (pointerType !== 'mouse') return;
-  pull = new AbortController();
-  const release = ({ clientY }: PointerEvent) => Math.abs(clientY - from) > SLOP && swallowClick();
-  window.addEventListener('pointerup', release, { once: true, signal: pull.signal });
+  const listener = new AbortController();
+  const end = ({ type, clientY }: PointerEvent) => {
+    listener.abort();
+    if (type === 'pointerup' && Math.abs(clientY - from) > SLOP) swallowClick();
+  };
+  window.addEventListener('pointerup', end, { signal: listener.signal });
+  window.addEventListener('pointercancel', end, { signal: listener.signal }); // marked text is carried off
 }
 
 /** As on phones, with the Escape key for the back button. Focus moves in, stays in and comes back. */
