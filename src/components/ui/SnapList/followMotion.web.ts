@@ -53,7 +53,10 @@ export function followMotion(node: HTMLElement, options: Options) {
   };
   const waitForRest = () => {
     clearTimeout(quiet);
-    if (!isHeld) quiet = setTimeout(() => settle(offset()), QUIET);
+    if (isHeld) return;
+    const place = offset();
+    // a key may have sent it on just now, of which no event tells yet
+    quiet = setTimeout(() => (offset() === place ? settle(place) : waitForRest()), QUIET);
   };
   const hold = () => void (isHeld = true);
   const lift = () => {
