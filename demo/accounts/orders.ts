@@ -238,6 +238,7 @@ const fields: Record<string, Field> = {
             latestShipmentStatus: order.shipment,
             estimatedDeliveryAt: null,
             isPickedUp: order.isPickedUp ?? false,
+            requiresShipping: true,
             events: [{ id: globalId('FulfillmentEvent', order.number), status: order.shipment }],
             trackingInformation: [tracking(order)],
           },

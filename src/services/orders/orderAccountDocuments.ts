@@ -38,7 +38,7 @@ const order = `id name financialStatus fulfillmentStatus cancelReason processedA
   }
   fulfillments(first: 10) {
     nodes {
-      status latestShipmentStatus estimatedDeliveryAt isPickedUp
+      status latestShipmentStatus estimatedDeliveryAt isPickedUp requiresShipping
       events(first: 10) { nodes { status } }
       trackingInformation { company number url }
     }
