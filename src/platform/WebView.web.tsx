@@ -87,6 +87,7 @@ export function WebView({ ref, ...props }: WebViewProps & { ref?: Ref<Handle> })
           key={address ? 'address' : 'text'}
           ref={frame}
           title={props.accessibilityLabel ?? 'Web page'}
+          allowFullScreen={props.allowsFullscreenVideo}
           onLoad={() => setLoading(false)}
           style={frameStyle}
           // a page that knows nothing of earlier visits; where browsers don't have this, it does
