@@ -3,6 +3,7 @@ import { isPublishedBuild } from '@/config/config';
 import { read } from '@/services/clients/answer';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { readAs } from '@/services/clients/readAs';
+import { noteReader } from '@/stores/knownReaders';
 import { recordOf, recordsOf } from '@/utils/records';
 import { findDeviceToken } from './deviceToken';
 
@@ -77,11 +78,17 @@ export const markAsReadNotificationAPI = ({
 export const markReadAllNotificationAPI = (reader: Reader) =>
   mobileApiClient.put('v1/notifications/update-all-read', undefined, { params: reader });
 
-/** Tells whose messages this device receives. */
-export async function updateUserIdAPI({ user_id }: Reader) {
+/** Tells a shop whose messages this device receives. Another one may be open by the time that it is sent. */
+async function updateUserIdAPI({ user_id, shopify_domain }: Reader & { shopify_domain: string }) {
   const device_token = await findDeviceToken();
+  if (user_id) noteReader(shopify_domain, true);
   const body = { user_id, device_token, type: platformName };
-  return mobileApiClient.post('v1/notifications/update-user-id', body);
+  const answer = await mobileApiClient.post('v1/notifications/update-user-id', body, {
+    params: { shopify_domain },
+  });
+  const isHeard = Number(answer.status ?? 500) < 500;
+  if (!user_id && isHeard) noteReader(shopify_domain, false);
+  return answer;
 }
 
 /** Tells the merchant's campaigns of a new customer. */

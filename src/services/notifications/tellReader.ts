@@ -1,0 +1,18 @@
+import { runMutation } from '@/services/clients/runMutation';
+import { useKnownReaders } from '@/stores/knownReaders';
+import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
+import { notificationQueryService } from './notificationQueryService';
+import { getReader } from './reader';
+
+const getShop = () => shopifyDomainSelector(useShopPreviewStore.getState()) ?? '';
+
+/** Tells the shop that is open now whose messages this device gets from now on: for a guest, nobody's. */
+export const tellReader = () =>
+  runMutation(notificationQueryService.updateUserIdNotification(), {
+    ...getReader(),
+    shopify_domain: getShop(),
+  });
+
+/** Whether the shop still writes to somebody who has signed out here, since it could not be told. */
+export const isSignOutUnheard = () =>
+  !getReader().user_id && useKnownReaders.getState().shops.includes(getShop());
