@@ -53,6 +53,14 @@ test('a link to the page that is open keeps its title', async () => {
   expect(screen.getByText('Washing linen')).toBeVisible();
 });
 
+test('who follows the same link again gets to its page, not to where they went from there', async () => {
+  const link = { url: 'https://shop.example/pages/care' };
+  await open(WebviewDeepLink, link);
+  const first = page();
+  await act(async () => navigationRef.navigate('Screen', { ...link }));
+  expect(page()).not.toBe(first);
+});
+
 test('a page leads to other pages, and to other apps outside', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await open(ExternalLinkScreen, { url: 'https://shop.example' });

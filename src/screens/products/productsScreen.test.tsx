@@ -61,6 +61,26 @@ test('who pulls a list down sees what the shop sells now', async () => {
   change.restore();
 });
 
+test('a pull reads the first page of the long list in front, and leaves the one below as it is', async () => {
+  const below = 'getProductsByCollection';
+  const isAsked = (operation: string, times: number) =>
+    waitFor(() => expect(demo.requests({ operation })).toHaveLength(times));
+  const readTwoPages = async (operation: string) => {
+    await isAsked(operation, 1);
+    await waitFor(() => expect(cards().length).toBeGreaterThan(1));
+    await act(async () => fireEvent(cards().at(-1)!, 'endReached'));
+    await isAsked(operation, 2);
+  };
+  await open({ collectionId: 'warehouse' });
+  await readTwoPages(below);
+  await act(async () => navigationRef.dispatch(StackActions.push('Screen', {})));
+  await readTwoPages('getProducts');
+  const lists = screen.UNSAFE_getAllByType(FlatList).filter(({ props }) => props.refreshControl);
+  await act(async () => lists.at(-1)!.props.refreshControl.props.onRefresh());
+  await isAsked('getProducts', 3);
+  await isAsked(below, 2);
+});
+
 const apply = (value: string) => {
   const chosen = { color: [value] };
   useProductFilterStore.setState({ filters: chosen, tempFilters: chosen });

@@ -1,5 +1,6 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
+import { useListMeta } from '@/services/products/listInFront';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
 import { useInSlices } from '@/utils/useInSlices';
@@ -49,6 +50,7 @@ export function useCollections({
       sortKey: sortKey ?? null,
     }),
     enabled: enabled && !ids && Boolean(id),
+    meta: useListMeta(),
   });
 
   const isChosen = ids !== undefined;

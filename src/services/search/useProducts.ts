@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQuery, type Query } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { useParams } from '@/routing/useParams';
+import { useListMeta } from '@/services/products/listInFront';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import type { Product } from '@/services/products/types';
 import { isPluginOn, useShopInfoStore } from '@/stores/shopInfo';
@@ -53,6 +54,7 @@ export function useProducts() {
   const mustKnowCollection = appCode ? Boolean(collectionId) : shelf.isNamedByHandle;
   const enabled = isSearched && (!mustKnowCollection || collectionDetail !== undefined);
 
+  const meta = useListMeta();
   const chosen = useQuery({
     ...productsQueryService.getProductByIds({ ids }),
     ...whenOpenedAnew,
@@ -71,6 +73,7 @@ export function useProducts() {
       filters: conditionsOf(shopifyFilters),
     }),
     ...keepPages,
+    meta,
     enabled: enabled && !appCode,
     select: listedByShopify,
   });
@@ -88,6 +91,7 @@ export function useProducts() {
       collectionHandle: collectionDetail?.handle,
     }),
     ...keepPages,
+    meta,
     enabled: enabled && Boolean(appCode),
     select: listedBySearchApp,
   });
