@@ -20,9 +20,12 @@ export function useProductBlock(
     ...order,
   });
   useHiding({
-    isEmpty: !collection_id || (list.hasProducts && list.products.length === 0),
-    hasFailed: list.hasFailedProducts,
-    readAgain: () => void list.refetchProducts(),
+    isEmpty: !collection_id,
+    // a sale may fill an empty collection at any time: its block waits out of sight
+    hasFailed: list.hasFailedProducts || (list.hasProducts && list.products.length === 0),
+    readAgain: () => {
+      if (list.hasFailedProducts) void list.refetchProducts({ cancelRefetch: false });
+    },
   });
 
   const { productReviews } = useRatingReviewByApi({
