@@ -9,6 +9,7 @@ import type { FlatList, FlatListProps } from 'react-native';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { keyboardAware, KeyboardRoom } from '@/platform/KeyboardRoom';
 import { useScreenContext } from './ScreenProvider';
+import { useKeepPlace } from './useKeepPlace';
 import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
 
 interface ListScreenProps<Item>
@@ -44,12 +45,14 @@ function createFlatListScreenComponent(List: ComponentType<never>) {
       onEndReached,
       onEndReachedThreshold,
     });
+    const place = useKeepPlace(flatListRef);
     const Room = scrollViewKeyboard ? KeyboardRoom : Fragment;
     return (
       <Room>
         <AnyList
           {...(scrollViewKeyboard && keyboardAware)}
           {...forBlocks}
+          {...place}
           {...props}
           ref={flatListRef}
           onScroll={scrollHandler}

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View, type FlatList as PlatformList } 
 import { FlatList } from '@/components/ui/FlatList';
 import { SnapList } from '@/components/ui/SnapList';
 import { pageRest } from '@/components/ui/SnapList/pageRest';
+import { useWidened } from '@/components/ui/SnapList/useWidened';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { arrowsChoose } from '@/platform/arrowsChoose';
@@ -25,6 +26,9 @@ export function LoyaltyBaseMembershipTierList({ tier }: { tier: LoyaltyVipTier }
   useEffect(() => {
     pager.current?.scrollToIndex({ index: selected, animated: true });
   }, [selected]);
+  const onContentSizeChange = useWidened(width, () =>
+    pager.current?.scrollToIndex({ index: selected, animated: false }),
+  );
 
   return (
     <View>
@@ -40,6 +44,7 @@ export function LoyaltyBaseMembershipTierList({ tier }: { tier: LoyaltyVipTier }
         data={pages}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
+        onContentSizeChange={onContentSizeChange}
         {...pageRest({ width, count: pages.length }, setChosen)}
         renderItem={({ item }) => (
           <View style={{ width }}>

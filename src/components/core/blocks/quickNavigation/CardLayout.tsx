@@ -1,5 +1,5 @@
-import { useCallback, useMemo, useState } from 'react';
-import { useWindowDimensions, View, type ListRenderItemInfo } from 'react-native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { useWindowDimensions, View, type FlatList, type ListRenderItemInfo } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -10,6 +10,7 @@ import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { AnimatedFlatList } from '@/components/ui/FlatList';
 import { swipedBy, TOWARDS_END } from '@/components/ui/SnapList/swipedBy';
+import { useWidened } from '@/components/ui/SnapList/useWidened';
 import { parseDimensionValue } from '@/theme/parseStyleSetting';
 import { PageIndicator } from './PageIndicator';
 import { RenderItemCard } from './RenderItemCard';
@@ -26,6 +27,7 @@ export function CardLayout({ settings = {}, elements }: ElementProps) {
   const cardWidth = Number(parseDimensionValue(settings.width, width)) || 0.8 * width;
   const side = Math.max(0, (width - cardWidth) / 2);
 
+  const list = useRef<FlatList<QuickNavigationEntry>>(null);
   const page = useSharedValue(0);
   const [current, setCurrent] = useState(0);
   const onScroll = useAnimatedScrollHandler((event) => {
@@ -33,6 +35,9 @@ export function CardLayout({ settings = {}, elements }: ElementProps) {
     page.set(swipedBy(event) / cardWidth);
     if (Math.round(page.get()) !== before) scheduleOnRN(setCurrent, Math.round(page.get()));
   });
+  const onContentSizeChange = useWidened(cardWidth, () =>
+    list.current?.scrollToOffset({ offset: current * cardWidth, animated: false }),
+  );
   // Cards rest in the middle, but the first one begins where the rest of the screen does.
   const lead = TOWARDS_END * (gutter / 2 - side);
   const aligned = useAnimatedStyle(() => ({
@@ -55,10 +60,12 @@ export function CardLayout({ settings = {}, elements }: ElementProps) {
   return (
     <View>
       <AnimatedFlatList
+        ref={list}
         horizontal
         data={shortcuts}
         keyExtractor={keyOf}
         renderItem={renderItem}
+        onContentSizeChange={onContentSizeChange}
         snapToInterval={cardWidth}
         decelerationRate="fast"
         scrollEventThrottle={16}
