@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/translator';
 import { useLayer } from '@/platform/layer';
 import { cutPhoto, type Photo, type PhotoLimit } from '@/platform/photos';
+import { colors } from '@/theme/palette';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { LayerPortal } from '../LayerPortal';
@@ -61,6 +62,7 @@ function Cropper({ photo, limit, onDone }: CropperProps) {
             onLoad={({ source }) => setRatio(source.width / source.height || 1)}
             style={[
               styles.picture,
+              ratio !== undefined && styles.ground,
               isTurned
                 ? {
                     width: height,
@@ -136,6 +138,8 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: '#000000' },
   room: { flex: 1, marginHorizontal: 24, alignItems: 'center', justifyContent: 'center' },
   picture: { position: 'absolute' },
+  // most logos are transparent around their letters, which may be as black as the screen, or white
+  ground: { backgroundColor: colors.gray700 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
