@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { DateCalendar } from '@/components/ui/DateCalendar';
@@ -22,12 +22,14 @@ export function DateTimeNotificationScreen() {
   const [picked, setPicked] = useState(pickedBefore);
   const times = halfHoursOf(dayOf(chosen), timezone);
   const earliest = upcoming('', timezone);
+  const page = useRef<ScrollViewInstance>(null);
 
   const chooseDay = (day: string) => {
     const isPlanned = day === todayIn(timezone) && day === dayOf(schedule_time);
     const wanted = isPlanned ? schedule_time : `${day} 00:00`;
     setChosen(upcoming(picked?.clock ? `${day} ${picked.clock}` : wanted, timezone));
     setPicked({ ...picked });
+    page.current?.scrollToEnd(); // a small phone shows the days alone, and a new day begins at midnight
   };
   const done = () => {
     useAdminNotificationStore.setState({
@@ -39,7 +41,7 @@ export function DateTimeNotificationScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <DateCalendar
           date={dayOf(chosen)}
           today={todayIn(timezone)}
