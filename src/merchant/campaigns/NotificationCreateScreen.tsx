@@ -71,6 +71,11 @@ export function NotificationCreateScreen() {
         <NotificationFields isLocked={isLocked} isViewing={form.isViewing} />
       </ScrollViewPreviewNavigator>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
+        {form.lacksTarget ? (
+          <Typography fontSize={13} textAlign="center" color={colors.gray700}>
+            {t('zudovod_notif:choose_target')}
+          </Typography>
+        ) : null}
         <Button
           {...button}
           fullWidth
@@ -145,5 +150,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   form: { gap: 20 },
   segment: { gap: 8 },
-  footer: { paddingTop: 8, paddingHorizontal: 16 },
+  footer: { paddingTop: 8, paddingHorizontal: 16, gap: 8 },
 });

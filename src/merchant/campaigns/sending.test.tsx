@@ -218,8 +218,12 @@ test('“Send” waits for words, a time zone and the picture', async () => {
     screen.queryAllByRole('button', { name: 'Send', disabled: false }).length > 0;
   await open('NotificationCreateScreen', { type: 'manual', auto_type: 'manual' });
   const words = { title: 'New cups', message: 'The kiln is warm', redirect_id: 'cart' };
+  const hint = /^Choose from the list/;
+  await change({ ...words, redirect_id: null });
+  await screen.findByText(hint); // which may be out of view
   await change(words);
   await waitFor(() => expect(isReady()).toBe(true));
+  expect(screen.queryByText(hint)).toBeNull();
   for (const [payload, expected] of [
     [{ title: '  ' }, false],
     [{ message: '\n' }, false],

@@ -12,6 +12,7 @@ import type {
   CampaignId,
   NotificationSendPayload,
 } from '../services/campaigns/types';
+import { scheduleIn } from '../services/campaigns/scheduleTime';
 import { useAdminNotification } from '../services/campaigns/useAdminNotification';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { openManager, useNotificationActions } from '../services/campaigns/useNotificationActions';
@@ -23,7 +24,7 @@ interface FormButton extends Pick<ButtonProps, 'variant' | 'onPress' | 'disabled
   title: string;
 }
 
-/** The members of a campaign that its form shows, in the form's terms. A copy goes out at a time of its own. */
+/** The members of a campaign that its form shows, in the form's terms. */
 function contentOf({ schedule_time: _time, timezone: _zone, ...record }: AdminNotification) {
   const [, page, value] = /^([^=]*)=?(.*)$/.exec(record.redirect_to ?? '') ?? [];
   return {
@@ -32,6 +33,17 @@ function contentOf({ schedule_time: _time, timezone: _zone, ...record }: AdminNo
     redirect_page: page || record.redirect_page || 'screen',
     redirect_id: value || record.redirect_id,
   };
+}
+
+/** Who copies a campaign that still waits mends a word of it: the copy keeps its time, and does not go out at once. */
+function keepTime(record: AdminNotification) {
+  const { sendPayload } = useAdminNotificationStore.getState();
+  const schedule_time = scheduleIn(sendPayload.timezone, record);
+  if (schedule_time)
+    useAdminNotificationStore.setState({
+      sendPayload: { ...sendPayload, schedule_time },
+      picked: {},
+    });
 }
 
 function defaultsOf(auto_type: string): Partial<NotificationSendPayload> {
@@ -60,8 +72,10 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
   useEffect(() => {
     const { clearSendPayload, setSendPayload } = useAdminNotificationStore.getState();
     clearSendPayload();
-    if (opened) setSendPayload(contentOf(opened));
-    else if (type === 'automated' && auto_type) setSendPayload(defaultsOf(auto_type));
+    if (opened) {
+      setSendPayload(contentOf(opened));
+      keepTime(opened);
+    } else if (type === 'automated' && auto_type) setSendPayload(defaultsOf(auto_type));
     return clearSendPayload;
   }, [opened, type, auto_type]);
 
@@ -100,9 +114,8 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
     });
 
   const isUploading = useIsUploading();
-  const isComplete =
-    Boolean(payload.title?.trim() && payload.message?.trim() && payload.redirect_id) &&
-    payload.timer !== '';
+  const hasWords = Boolean(payload.title?.trim() && payload.message?.trim());
+  const isComplete = hasWords && Boolean(payload.redirect_id) && payload.timer !== '';
   const canSwitch = isViewing && record?.type === 'auto';
   const button = (): FormButton => {
     if (canSwitch && record.status === 'in_progress')
@@ -118,11 +131,14 @@ export function useNotificationForm(params: ParamsOf<'NotificationCreateScreen'>
     return { title: 'zudovod_notif:button_send', onPress: send, disabled };
   };
 
+  const isLocked = isViewing || isBusy || created !== undefined;
   return {
     record,
     isViewing,
     isBusy,
-    isLocked: isViewing || isBusy || created !== undefined,
+    isLocked,
+    /** All is written, and only what it opens is not chosen yet: on a small phone that list is out of view. */
+    lacksTarget: !isLocked && hasWords && !payload.redirect_id,
     button: button(),
   };
 }

@@ -3,6 +3,7 @@ import {
   departureText,
   halfHoursOf,
   isOver,
+  scheduleIn,
   scheduleText,
   todayIn,
   upcoming,
@@ -64,6 +65,17 @@ test.each([
 ])('a waiting push tells when it goes out: %s', (_case, record, text) => {
   const told = departureText({ id: 1, status: 'scheduled', ...record });
   expect(told ?? '').toMatch(text ?? /^$/);
+});
+
+const noon = { schedule_time: '2027-01-20 17:00', timezone: '+00:00' };
+test.each([
+  ['in winter', noon, '2027-01-20 12:00'],
+  ['in summer', { ...noon, schedule_time: '2027-07-20 16:00' }, '2027-07-20 12:00'],
+  ['as a moment', { schedule_time: '2027-01-20T18:00:00+01:00' }, '2027-01-20 12:00'],
+  ['of an unknown zone', { ...noon, timezone: undefined }, undefined],
+  ['of one that is out', { ...noon, status: 'done' }, undefined],
+])('the time of a waiting push by the clocks of another zone: %s', (_case, record, time) => {
+  expect(scheduleIn(eastern, { id: 1, status: 'scheduled', ...record })).toBe(time);
 });
 
 test('a push begins at the next half hour of the shop that is open now', () => {

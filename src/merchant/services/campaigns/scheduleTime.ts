@@ -27,6 +27,23 @@ export function departureText({ status, schedule_time, timezone }: AdminNotifica
   return translator.t('zudovod_notif:goes_out', { time });
 }
 
+/** The schedule time of a campaign that still waits, by the clocks of another zone. */
+export function scheduleIn(
+  zone: string | null | undefined,
+  { status, schedule_time, timezone }: AdminNotification,
+) {
+  const [offset] = /[+-]\d\d:\d\d/.exec(timezone ?? '') ?? [];
+  const winter = offsetAt('', zone);
+  if (status !== 'scheduled' || !schedule_time || !winter) return undefined;
+  const isMoment = hasZone(schedule_time);
+  if (!isMoment && !offset) return undefined;
+  const moment = dayjs.utc(
+    isMoment ? schedule_time : `${schedule_time.replace(' ', 'T')}${offset}`,
+  );
+  const shownAt = (shift: string) => written(moment.utcOffset(shift));
+  return moment.isValid() ? shownAt(offsetAt(shownAt(winter), zone) ?? winter) : undefined;
+}
+
 /** The time of day alone, as "9:00 AM". */
 export const clockText = (time: string) => dayjs.utc(time).format('LT');
 
