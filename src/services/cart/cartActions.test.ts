@@ -39,9 +39,9 @@ test.each([
   ],
   ['what is sold out', goods('linen-shirt', 1, 'Olive / S'), ['warning: This item is sold out.']],
   [
-    'what does not exist',
+    'what was taken out of the shop',
     { merchandiseId: 'gid://shopify/ProductVariant/1', quantity: 1 },
-    [expect.stringMatching(/^danger: .* does not exist/)],
+    ['danger: This is no longer sold here. Please choose something else.'],
   ],
 ])('adding %s says what happened', async (_case, line, messages) => {
   const { addToCart } = use();
@@ -146,6 +146,13 @@ describe('discount codes', () => {
     ],
     ['a code is used once', 'apply', one('shipfree'), ['SHIPFREE'], used],
     ['an ended code does not count', 'apply', one('SPRING24'), ['SHIPFREE', 'SPRING24'], wrongCode],
+    [
+      'a gift card is not called invalid',
+      'apply',
+      one('7KQ2 M4XD 9RTB H3WP'),
+      ['SHIPFREE', '7KQ2 M4XD 9RTB H3WP'],
+      'warning: Not a valid promo code. If this is a gift card, enter it at the checkout.',
+    ],
     [
       'of several codes one good one is enough',
       'apply_multiple',

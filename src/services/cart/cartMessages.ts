@@ -1,14 +1,24 @@
 import { translator } from '@/i18n/translator';
 import { toast } from '@/stores/toast';
-import type { CartPayload } from './types';
+import type { CartPayload, CartUserError } from './types';
+
+type Word = Pick<CartUserError, 'message' | 'field'>;
+
+/** Shopify's own words, unless they speak to programs: "The merchandise with id gid://shopify/… does not exist." */
+function wordsFor({ message, field }: Word) {
+  if (!/gid:|with id \S*\d/.test(message)) return message;
+  const isGoods = field?.includes('merchandiseId');
+  return translator.t(isGoods ? 'cart_checkout:toast_not_sold' : 'common:try_later');
+}
 
 /** Shows what Shopify has to say about a change, warnings first; tells whether there was anything. */
 export function handleCartResponseError(payload?: CartPayload | null) {
   const { warnings = [], userErrors = [] } = payload ?? {};
   const variant = warnings.length > 0 ? 'warning' : 'danger';
-  const messages = (warnings.length > 0 ? warnings : userErrors).filter(({ message }) => message);
-  for (const { message } of messages) toast.show({ message, variant });
-  return messages.length > 0;
+  const words: Word[] = warnings.length > 0 ? warnings : userErrors;
+  const messages = new Set(words.filter(({ message }) => message).map(wordsFor));
+  for (const message of messages) toast.show({ message, variant });
+  return messages.size > 0;
 }
 
 export const showNoAnswer = () =>

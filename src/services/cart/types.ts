@@ -27,6 +27,7 @@ interface CartVariant {
     handle: string;
     vendor: string;
     productType: string;
+    isGiftCard: boolean;
     collections: { nodes: { id: string; title: string }[] };
   };
   selectedOptions: SelectedOption[];
@@ -106,7 +107,7 @@ export interface CartInput {
   buyerIdentity?: CartBuyerIdentityInput;
 }
 
-interface CartUserError {
+export interface CartUserError {
   message: string;
   /** Where in the request the trouble lies, such as ["lines", "0", "quantity"]. */
   field?: string[] | null;
