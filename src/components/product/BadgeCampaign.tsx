@@ -27,9 +27,11 @@ interface BadgeCampaignProps {
 const holds = (ids: Ids | null | undefined, id: string) =>
   ids?.some((each) => cleanShopifyPrefix(each) === cleanShopifyPrefix(id));
 
+/** Shopify takes nothing off a gift card for being in a collection. */
 const isAbout = ({ discount_detail }: CampaignBadge, product: Product) =>
   holds(discount_detail?.products, product.id) ||
-  product.collections?.nodes.some(({ id }) => holds(discount_detail?.collections, id));
+  (!product.isGiftCard &&
+    product.collections?.nodes.some(({ id }) => holds(discount_detail?.collections, id)));
 
 export function BadgeCampaign({ badgeCampaign, product, borderRadius }: BadgeCampaignProps) {
   const { theme } = useTheme();

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import type { CartLine } from '@/services/cart/types';
 import { APP_CODE_CATEGORY } from '@/services/integrations/appCategories';
 import { findIntegration } from '@/services/integrations/findIntegration';
 import { integrationsQueryService } from '@/services/integrations/integrationsQueryService';
@@ -6,6 +7,10 @@ import { useIntegrations } from '@/services/integrations/useIntegrations';
 
 /** The app with which shoppers choose pickup or delivery before they check out. */
 export const DELIVERY_APP = 'pickeasy';
+
+/** Whether there is anything to bring or to pick up: gift cards come by e-mail. */
+export const isDelivered = (lines: CartLine[]) =>
+  lines.some(({ merchandise }) => !merchandise.product.isGiftCard);
 
 export function useDeliveryApp() {
   const { isPending } = useQuery(integrationsQueryService.getIntegrations());

@@ -79,6 +79,7 @@ export interface Product {
   onlineStoreUrl?: string | null;
   /** Sold by subscription alone. */
   requiresSellingPlan?: boolean;
+  isGiftCard?: boolean;
   description?: string;
   descriptionHtml?: string;
   featuredImage?: ProductPicture | null;

@@ -303,6 +303,14 @@ test('where shoppers choose how to get it, they do so first, though the apps cou
   expect(navigate.mock.calls).toEqual([['CartNavigator', { screen: 'CartScreen', params }]]);
 });
 
+test('but for a gift card there is nothing to choose', async () => {
+  demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
+  await draw('gift-card', first);
+  await press(screen.getByTestId('BuyNowButton'));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['CheckoutScreen']);
+});
+
 test.each(['AddToCartButton', 'BuyNowButton'])(
   'what is sold by subscription alone is bought in the online store; %s',
   async (button) => {
