@@ -58,6 +58,12 @@ test('what Shopify refuses, since the shop no longer sells it, keeps nothing els
   expect(toasts).toEqual(['warning: Some product items are not available']);
 });
 
+test('what came with it as a gift is not for sale, neither alone nor for nothing', async () => {
+  const opened = await buy(line('lambswool-scarf', 1), line('gift-wrapping', 1));
+  expect(inShop(opened?.params.cartId)).toEqual(['lambswool-scarf 1']);
+  expect(toasts).toEqual(['warning: Some product items are not available']);
+});
+
 test('a bundle is bought again with its parts, an appointment without its old time', async () => {
   const parts = [
     { key: 'Tall vase', value: 'Sand' },
