@@ -82,6 +82,24 @@ test('an old one can do without, until it moves to another country', async () =>
   expect(demo.requests({ operation: 'customerAddressUpdate' })).toHaveLength(1);
 });
 
+test.each([
+  ['a number from home stays one when its address moves abroad', 'edit', '+14165550117'],
+  ['a new address begins with the dial code of its country', 'add', '+4930901820'],
+] as const)('%s', async (_case, type, phone) => {
+  const typed = { 'First name': 'Nora', 'Last name': 'Y', City: 'Berlin', Address: 'Lindenweg 1' };
+  await openScreen(AddAddressScreen, {
+    type,
+    customer: type === 'edit' ? nora().addresses[0] : undefined,
+  });
+  await choose('Country and region', 'Germany');
+  for (const [field, text] of Object.entries({ ...typed, 'Postal/ZIP code': '10115' }))
+    fireEvent.changeText(screen.getByLabelText(field), text);
+  if (type === 'add') fireEvent.changeText(screen.getByLabelText('Phone number'), '30901820');
+  await press(type === 'add' ? 'Add address' : 'Save');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Below'));
+  expect(nora().addresses.find(({ city }) => city === 'Berlin')?.phone).toBe(phone);
+});
+
 test('what was changed elsewhere while an address is edited stays so', async () => {
   const [address] = nora().addresses;
   const customer = { ...address };

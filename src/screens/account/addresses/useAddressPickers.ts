@@ -26,7 +26,9 @@ export function useAddressPickers(form: UseFormReturn<AddressFormValues>) {
           setValue('zoneCode', stateFor(country, getValues(), opened), { shouldDirty: true });
           clearErrors('zoneCode'); // nobody has been asked for this one yet
           setValue('country', country, CHANGED);
-          setValue('phonePrefix', country.dial_code || getValues('phonePrefix'), CHANGED);
+          // a stored number was whole: behind another dial code it would be somebody else's
+          if (!opened.phone || getValues('phone') !== opened.phone)
+            setValue('phonePrefix', country.dial_code || getValues('phonePrefix'), CHANGED);
         },
       }),
     pickState: () =>
