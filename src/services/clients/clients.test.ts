@@ -70,8 +70,9 @@ test('notifications are not asked for without a device token', async () => {
 test.each([
   ['de-DE', 'DE'],
   ['fr-CA', 'FR'],
-  ['pt-BR', 'PT'],
-  ['zh-TW', 'ZH'],
+  ['pt-BR', 'PT_BR'],
+  ['zh-CN', 'ZH_CN'],
+  ['zh-TW', 'ZH_TW'],
 ])('a shopper who speaks %s gets answers from Shopify in %s', async (defaultLanguage, locale) => {
   useAppStore.setState({ defaultLanguage });
   const answer = await storefrontApiClient<{ shop: { name: string } }>({ query: shopQuery });

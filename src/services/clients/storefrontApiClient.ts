@@ -36,8 +36,12 @@ export function formatInContextCountryCode(code?: string | null): string | undef
   return code.toUpperCase();
 }
 
-/** Shopify's list of languages knows no regions but those of Portuguese and Chinese. */
-const languageCode = (code: string) => formatInContextCountryCode(code)?.split('-')[0];
+/** Shopify's list of languages knows no regions but these: a shop may speak both kinds of Chinese. */
+const REGIONAL = /^(pt-(br|pt)|zh-(cn|tw))$/i;
+const languageCode = (code: string) =>
+  REGIONAL.test(code)
+    ? code.toUpperCase().replace('-', '_')
+    : formatInContextCountryCode(code)?.split('-')[0];
 
 const getGraphQLVersion = (address = '') => /\/api\/(.*?)\/graphql\.json/.exec(address)?.[1] ?? '';
 
