@@ -63,7 +63,7 @@ test('a WhatsApp message for one of the sizes that are sold out', async ({ page,
     demo.requests({ path: 'request-notify' })[0]?.body ?? {};
   assert.deepEqual(
     [phone, country, country_code, channel, variant_title],
-    ['+1-503 555 0142', 'US', 'US', 'wa', 'Olive / S'],
+    ['+1-5035550142', 'US', 'US', 'wa', 'Olive / S'],
   );
 });
 
