@@ -25,6 +25,7 @@ function askHost(line) {
 }
 
 process.on('unhandledRejection', () => {}); // a phone lets them pass
-const HermesInternal = { hasPromise: () => true }; // else the app brings a Promise of its own
+// else the app brings a Promise of its own, and so does what reports its errors
+const HermesInternal = { hasPromise: () => true, enablePromiseRejectionTracker() {} };
 const phone = vm.createContext({ askHost, setTimeout, TextEncoder, atob, HermesInternal });
 vm.runInContext(readFileSync(process.argv[2], 'utf8'), phone, { filename: process.argv[2] });

@@ -50,8 +50,12 @@ export const exportDemoPreview = () => exportApp(demoPreviewBuild, demoPreviewSe
 
 /** Both as a phone gets them, but for the last step: phone/asText takes the place of the phones' compiler. */
 export async function exportForPhoneTests() {
-  const { PLAIN_BUILD } = process.env;
-  const asText = { REACT_NATIVE_OVERRIDE_HERMES_DIR: resolve('phone/asText'), PLAIN_BUILD };
+  const asText = {
+    REACT_NATIVE_OVERRIDE_HERMES_DIR: resolve('phone/asText'),
+    PLAIN_BUILD: process.env.PLAIN_BUILD,
+    // else most of the package that reports errors would not run
+    EXPO_PUBLIC_SENTRY_DSN_OTHER: 'https://0123456789abcdef0123456789abcdef@reports.test/1',
+  };
   await exportApp('dist/phone', { ...demoSettings, ...asText }, 'android');
   await exportApp('dist/phone-preview', { ...demoPreviewSettings, ...asText }, 'android');
 }
