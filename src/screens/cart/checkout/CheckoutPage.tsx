@@ -11,6 +11,7 @@ import { scriptValue } from '@/utils/scriptValue';
 import { checkoutAddress, newCheckoutAddress } from './checkoutAddress';
 import { mayOpen } from './mayOpen';
 import { isPaidMessage, isThankYouPage } from './paidSigns';
+import { usePasswordPage } from './usePasswordPage';
 import { useReturns } from './useReturns';
 
 const tellFailed = () =>
@@ -43,6 +44,8 @@ export function CheckoutPage({
   const [address, setAddress] = useState<string | undefined>(
     () => openReturn() ?? checkoutAddress(checkoutUrl),
   );
+
+  const passPassword = usePasswordPage(() => address && go(address));
 
   const findAddress = async () => {
     const found = openReturn() ?? (await newCheckoutAddress(checkoutUrl, cartId));
@@ -89,8 +92,9 @@ export function CheckoutPage({
         onMessage={({ nativeEvent }) => {
           if (isPaidMessage(nativeEvent.data)) onPaid();
         }}
-        onNavigationStateChange={({ url }) => {
+        onNavigationStateChange={({ url, loading }) => {
           visit(url);
+          if (!loading) passPassword(url);
           if (isThankYouPage(url)) onPaid();
         }}
         onShouldStartLoadWithRequest={(request) => mayOpen(request, { isCompleted, go, leave })}

@@ -138,6 +138,15 @@ test('a bank sends people back to a checkout that has ended with the app: it ope
   await waitFor(() => expect(inShop()).toEqual(['linen-notebook 1'])); // was not in what they have paid
 });
 
+test('a shop that has not opened yet asks for its password, and the checkout goes on behind it', async () => {
+  const { checkoutUrl } = await openCheckout();
+  await page.load(`${shop}/`); // by the checkout's own link
+  expect(ledTo()).toEqual([]);
+  await page.load(`${shop}/password`);
+  await page.load(`${shop}/`);
+  expect(ledTo()).toEqual([checkoutUrl]);
+});
+
 test('who buys something else above an open checkout pays for that', async () => {
   await openCheckout();
   const { cart } = (await createCart({ lines: [goods('soy-candle')], isSetCartIdStore: false }))!;
