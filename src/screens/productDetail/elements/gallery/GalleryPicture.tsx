@@ -20,7 +20,7 @@ interface GalleryPictureProps {
   /** Read out for it. */
   label?: string;
   settings: DesignSettings;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 /** Some shops want their pictures untouched; for all others they come in the size that they show at. */

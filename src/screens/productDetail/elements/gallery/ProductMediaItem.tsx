@@ -48,7 +48,7 @@ export const ProductMediaItem = memo(function ProductMediaItem({
           image={image}
           label={label}
           settings={{ ...imageSettings, border_radius: 0, width, height, ratio: undefined }}
-          onPress={() => setShowMediaDetail(true)}
+          onPress={image ? () => setShowMediaDetail(true) : undefined}
         />
       ) : (
         <View style={[styles.film, { width, height }]}>
