@@ -147,6 +147,17 @@ test('five blocks at once, five more each time the end comes near', async () => 
   expect(await scrollTo(2500)).toBe(12);
 });
 
+test('a page that a slow phone lays out late, and finds short, goes on to its last block', async () => {
+  const texts = Array.from({ length: 12 }, (_, place) => `block ${place}`);
+  useAppDesignStore.setState({ home: [home(1, ...texts)] });
+  design(...texts);
+  await draw();
+  const list = screen.getByTestId('home');
+  await act(() => new Promise((done) => setTimeout(done, 250)));
+  await act(async () => fireEvent(list, 'contentSizeChange', 390, 400));
+  await waitFor(() => expect(screen.getByTestId('home').props.data).toHaveLength(12));
+});
+
 test('the campaign stands first: its bar, linked to it, then its banner', async () => {
   const block = { id: 1, type: 'text', visibility: true };
   useShopInfoStore.setState((state) => {

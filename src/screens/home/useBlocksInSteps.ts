@@ -23,17 +23,21 @@ export function useBlocksInSteps(blocks: DesignBlock[]) {
     setCount((shown) => shown + STEP);
   }, []);
 
+  /** Blocks without content leave the list too short to be scrolled to its end. */
+  const fill = useCallback(() => {
+    const height = contentHeight.current;
+    if (height > 0 && height - (scrollY?.get() ?? 0) < AHEAD) showMore();
+  }, [scrollY, showMore]);
+
   const isComplete = count >= blocks.length;
   useEffect(() => {
     if (isComplete) return undefined;
     const timer = setTimeout(() => {
       isGrowing.current = false;
-      // Blocks without content leave the list too short to be scrolled to its end.
-      const height = contentHeight.current;
-      if (height > 0 && height - (scrollY?.get() ?? 0) < AHEAD) showMore();
+      fill();
     }, TIME_TO_GROW);
     return () => clearTimeout(timer);
-  }, [count, isComplete, scrollY, showMore]);
+  }, [count, isComplete, fill]);
 
   const wanted = useMemo(() => blocks.slice(0, count), [blocks, count]);
   const shown = useLoadedBlocks(wanted);
@@ -43,6 +47,7 @@ export function useBlocksInSteps(blocks: DesignBlock[]) {
     onEndReached: showMore,
     onContentSizeChange: (_width: number, height: number) => {
       contentHeight.current = height;
+      fill(); // a slow phone lays its blocks out later than that, and some leave when they find nothing to show
     },
   };
 }
