@@ -27,6 +27,8 @@ export interface Protection<T> {
 interface PersistOptions<T> {
   /** Makes the state at start from the stored one; by default stored members win. */
   merge?: (stored: Partial<T>, initial: T) => T;
+  /** What is written of the state; by default all of it. */
+  pack?: (state: T) => Partial<T>;
   protect?: Protection<T>;
 }
 
@@ -65,7 +67,11 @@ const usable = <T extends object>(stored: object, initial: T) =>
 export function createPersistStore<T extends object>(
   name: string,
   initializer: Initializer<T>,
-  { merge = (stored, initial) => ({ ...initial, ...stored }), protect }: PersistOptions<T> = {},
+  {
+    merge = (stored, initial) => ({ ...initial, ...stored }),
+    pack = (state) => state,
+    protect,
+  }: PersistOptions<T> = {},
 ): UsePersistStore<T> {
   const useStore = createStore(initializer);
   /** Secrets of an earlier version that can't move yet: the device was not unlocked since its start. */
@@ -75,7 +81,7 @@ export function createPersistStore<T extends object>(
 
   const write = (state: T) => {
     isAhead = true;
-    const [plain, secrets] = (!isMoving && protect?.split(state)) || [state, {}];
+    const [plain, secrets] = (!isMoving && protect?.split(state)) || [pack(state), {}];
     // A full storage costs the memory of this change, never the change itself; secrets that it does not
     // take must not go from the plain text either.
     if (Object.keys(secrets).length > 0) {

@@ -1,3 +1,4 @@
+import { recordsOf } from '@/utils/records';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { createPersistStore } from './createStore';
 
@@ -25,6 +26,35 @@ const without = (list: WishlistProduct[], { id }: WishlistProduct) => {
   return list.filter((product) => cleanShopifyPrefix(product.id) !== bareId);
 };
 
+/** With what takes most room in the shop's record. */
+interface WholeProduct extends WishlistProduct {
+  media?: unknown;
+  images?: unknown;
+  descriptionHtml?: unknown;
+  variants?: { nodes?: unknown } | null;
+}
+
+const cards = new WeakMap<WishlistProduct, WholeProduct>();
+
+/**
+ * What a card shows of a product. Each heart writes all of them down, and each start reads them. Prices may have changed
+ * since: without `media` a product's page asks the shop for the product.
+ */
+function cardOf(product: WholeProduct) {
+  const { variants } = product;
+  const withoutPictures = () =>
+    recordsOf(variants?.nodes).map((variant) => ({ ...variant, image: undefined }));
+  const card: WholeProduct = cards.get(product) ?? {
+    ...product,
+    media: undefined,
+    images: undefined,
+    descriptionHtml: undefined,
+    variants: variants && { ...variants, nodes: withoutPictures() },
+  };
+  cards.set(product, card);
+  return card;
+}
+
 export const useWishlistStore = createPersistStore<WishlistState>(
   'wishlist',
   (set, get) => ({
@@ -37,11 +67,11 @@ export const useWishlistStore = createPersistStore<WishlistState>(
     setSyncedWishlist: (isSyncedWishlist) => set({ isSyncedWishlist }),
   }),
   {
-    // Prices may have changed since: without `media` a product's page asks the shop for the product.
+    pack: ({ wishlist, ...state }) => ({ ...state, wishlist: wishlist.map(cardOf) }),
     merge: ({ wishlist = [], ...stored }, initial) => ({
       ...initial,
       ...stored,
-      wishlist: wishlist.map((product) => ({ ...product, media: undefined })),
+      wishlist: wishlist.map(cardOf),
     }),
   },
 );

@@ -4,6 +4,7 @@ import { BlockComponent } from '@/components/core/engine/BlockComponent';
 import { useBlocks } from '@/components/core/engine/useBlocks';
 import { useLoadedBlocks } from '@/components/core/engine/useLoadedBlocks';
 import { useBottomInset } from '@/components/tabBar/useBottomInset';
+import { Apology } from '@/components/ui/Apology';
 import { useWishlist } from '@/services/wishlist/useWishlist';
 import type { DesignBlock } from '@/stores/appDesign';
 import { useWishlistStore } from '@/stores/wishlist';
@@ -59,7 +60,7 @@ const renderBlock = ({ item }: ListRenderItemInfo<DesignBlock>) => <BlockCompone
 
 /** The products that the shopper saved, in the merchant's design. */
 export function WishlistScreen() {
-  const { isLoadingWishlistIds, isLoadingProducts } = useWishlist();
+  const { isLoadingWishlistIds, isLoadingProducts, hasFailed, retry } = useWishlist();
   const isComing = isLoadingWishlistIds || isLoadingProducts;
   const isEmpty = useWishlistStore((state) => state.wishlist.length === 0) && !isComing;
   const filled = useBlocks('wishlist');
@@ -67,12 +68,16 @@ export function WishlistScreen() {
   const { screenDefault, isLoading } = isEmpty ? empty : filled;
   const ours = isLoading ? NONE : builtIn[isEmpty ? 'wishlist_empty' : 'wishlist'];
   const blocks = screenDefault?.blocks?.length ? screenDefault.blocks : ours;
+  const data = useLoadedBlocks(blocks);
+  const paddingBottom = 20 + useBottomInset();
+
+  if (isEmpty && hasFailed) return <Apology onRetry={retry} />;
   return (
     <AnimatedFlatListScreen
-      data={useLoadedBlocks(blocks)}
+      data={data}
       keyExtractor={keyOf}
       renderItem={renderBlock}
-      contentContainerStyle={{ paddingBottom: 20 + useBottomInset() }}
+      contentContainerStyle={{ paddingBottom }}
     />
   );
 }

@@ -81,13 +81,13 @@ test.each<[string, () => Promise<unknown>]>([
   await expect(ask()).rejects.toThrow('no usable answer');
 });
 
-test('a long wishlist is read in the parts that Shopify takes', async () => {
-  const ids = Array.from({ length: 251 }, (_, at) => `gid://shopify/Product/${at + 1}`);
+test('a long wishlist is read in parts that Shopify can answer in time', async () => {
+  const ids = Array.from({ length: 51 }, (_, at) => `gid://shopify/Product/${at + 1}`);
   const { data } = await queryClient.fetchQuery(productsQueryService.getProductByIds({ ids }));
   expect(data.data.nodes).toHaveLength(ids.length);
   const parts = demo.requests({ operation: 'getProductByIds' }).map(({ variables }) => variables);
   expect(parts).toEqual(
-    [{ ids: ids.slice(0, 250) }, { ids: ids.slice(250) }].map(expect.objectContaining),
+    [{ ids: ids.slice(0, 50) }, { ids: ids.slice(50) }].map(expect.objectContaining),
   );
 
   demo.rule({ operation: 'getProductByIds', status: 500, times: 1 });

@@ -13,8 +13,8 @@ export const productsQueryKeys = {
   searchProductBarcode: (code: string) => ['products', 'searchProductBarcode', code] as const,
 };
 
-/** Shopify takes so many ids at a time. */
-const MOST_IDS = 250;
+/** Shopify takes 250 ids at a time, but runs out of time over that many products with all their variants and pictures. */
+const MOST_IDS = 50;
 
 /** Where a list goes on; nothing after its last page. */
 export const nextCursor = (page?: PageInfo | null) =>
