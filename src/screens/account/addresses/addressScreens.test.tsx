@@ -83,9 +83,10 @@ test('an old one can do without, until it moves to another country', async () =>
 });
 
 test.each([
-  ['a number from home stays one when its address moves abroad', 'edit', '+14165550117'],
-  ['a new address begins with the dial code of its country', 'add', '+4930901820'],
-] as const)('%s', async (_case, type, phone) => {
+  ['a number from home stays one when its address moves abroad', 'edit', '', '+14165550117'],
+  ['but a new one is of the new country', 'edit', '30901820', '+4930901820'],
+  ['a new address begins with the dial code of its country', 'add', '30901820', '+4930901820'],
+] as const)('%s', async (_case, type, typedPhone, phone) => {
   const typed = { 'First name': 'Nora', 'Last name': 'Y', City: 'Berlin', Address: 'Lindenweg 1' };
   await openScreen(AddAddressScreen, {
     type,
@@ -94,7 +95,7 @@ test.each([
   await choose('Country and region', 'Germany');
   for (const [field, text] of Object.entries({ ...typed, 'Postal/ZIP code': '10115' }))
     fireEvent.changeText(screen.getByLabelText(field), text);
-  if (type === 'add') fireEvent.changeText(screen.getByLabelText('Phone number'), '30901820');
+  if (typedPhone) fireEvent.changeText(screen.getByLabelText('Phone number'), typedPhone);
   await press(type === 'add' ? 'Add address' : 'Save');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Below'));
   expect(nora().addresses.find(({ city }) => city === 'Berlin')?.phone).toBe(phone);

@@ -6,6 +6,7 @@ import {
   type CountryEntry,
   type CountryStateEntry,
 } from '@/services/customer/addresses/countryCodes';
+import { joinPhone } from '@/services/customer/addresses/phoneNumber';
 import { dialCodes, stateFor, type AddressFormValues } from './addressForm';
 
 const CHANGED = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
@@ -26,9 +27,11 @@ export function useAddressPickers(form: UseFormReturn<AddressFormValues>) {
           setValue('zoneCode', stateFor(country, getValues(), opened), { shouldDirty: true });
           clearErrors('zoneCode'); // nobody has been asked for this one yet
           setValue('country', country, CHANGED);
-          // a stored number was whole: behind another dial code it would be somebody else's
-          if (!opened.phone || getValues('phone') !== opened.phone)
-            setValue('phonePrefix', country.dial_code || getValues('phonePrefix'), CHANGED);
+          const { phone, phonePrefix } = getValues();
+          // a stored number stands there whole now: behind another dial code it would be somebody else's
+          if (phone === opened.phone)
+            setValue('phone', joinPhone({ phone, phonePrefix }) ?? phone, { shouldDirty: true });
+          setValue('phonePrefix', country.dial_code || phonePrefix, CHANGED);
         },
       }),
     pickState: () =>
