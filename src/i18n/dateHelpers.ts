@@ -19,11 +19,10 @@ export function dateWithTimezone(dateTime: string, offset = '', format = FORMAT_
 }
 
 /**
- * What a clock shows now at an offset or at that of a time-zone label; without one the device's clock. It is
- * written as a time in UTC, so that no change of the device's clock gets in its way.
+ * What a clock shows now, or at another moment, at an offset or at that of a time-zone label; without one the device's
+ * clock. It is written as a time in UTC, so that no change of the device's clock gets in its way.
  */
-export function clockOf(zone?: string | null) {
-  const now = dayjs();
+export function clockOf(zone?: string | null, now = dayjs()) {
   const shift = offsetIn(zone ?? '');
   const [hours = 0, minutes = 0] = shift?.slice(1).split(':').map(Number) ?? [];
   const ahead = shift ? (hours * 60 + minutes) * (shift.startsWith('-') ? -1 : 1) : now.utcOffset();

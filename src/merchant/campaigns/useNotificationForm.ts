@@ -42,7 +42,7 @@ function keepTime(record: AdminNotification) {
   if (schedule_time)
     useAdminNotificationStore.setState({
       sendPayload: { ...sendPayload, schedule_time },
-      picked: {},
+      picked: { clock: schedule_time.slice(11) },
     });
 }
 

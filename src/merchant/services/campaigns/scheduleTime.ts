@@ -40,7 +40,7 @@ export function scheduleIn(
   const moment = dayjs.utc(
     isMoment ? schedule_time : `${schedule_time.replace(' ', 'T')}${offset}`,
   );
-  const shownAt = (shift: string) => written(moment.utcOffset(shift));
+  const shownAt = (shift: string) => written(clockOf(shift, moment));
   return moment.isValid() ? shownAt(offsetAt(shownAt(winter), zone) ?? winter) : undefined;
 }
 
