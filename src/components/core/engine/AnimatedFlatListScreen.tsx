@@ -13,7 +13,12 @@ import { useKeepPlace } from './useKeepPlace';
 import { useScrollViewScreen, type ScreenBodyProps } from './useScrollViewScreen';
 
 interface ListScreenProps<Item>
-  extends Omit<FlatListProps<Item>, 'onScroll' | keyof ScreenBodyProps>, ScreenBodyProps {
+  extends
+    Omit<
+      FlatListProps<Item>,
+      'onLayout' | 'onScroll' | 'onScrollBeginDrag' | keyof ScreenBodyProps
+    >,
+    ScreenBodyProps {
   /** Keeps the focused field above the keyboard. */
   scrollViewKeyboard?: boolean;
   ListHeaderComponent?: ReactElement;
@@ -45,15 +50,15 @@ function createFlatListScreenComponent(List: ComponentType<never>) {
       onEndReached,
       onEndReachedThreshold,
     });
-    const place = useKeepPlace(flatListRef);
+    const place = useKeepPlace(flatListRef, props.onContentSizeChange);
     const Room = scrollViewKeyboard ? KeyboardRoom : Fragment;
     return (
       <Room>
         <AnyList
           {...(scrollViewKeyboard && keyboardAware)}
           {...forBlocks}
-          {...place}
           {...props}
+          {...place}
           ref={flatListRef}
           onScroll={scrollHandler}
           scrollEventThrottle={16}

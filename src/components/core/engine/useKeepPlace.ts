@@ -1,5 +1,5 @@
 import { useRef, type RefObject } from 'react';
-import type { FlatList, LayoutChangeEvent } from 'react-native';
+import type { FlatList, FlatListProps, LayoutChangeEvent } from 'react-native';
 
 /** Milliseconds in which everything gets its new size. */
 const SETTLING = 1000;
@@ -18,9 +18,12 @@ function inFront(list: Element) {
 
 /**
  * In a phone that is unfolded cards get wider, and so higher. The one that people were looking at stays in front of them,
- * instead of being pushed away by all those above it.
+ * instead of being pushed away by all those above it. Screens may want to know the size of their content, too.
  */
-export function useKeepPlace(list: RefObject<FlatList | null>) {
+export function useKeepPlace(
+  list: RefObject<FlatList | null>,
+  onContentSizeChange?: FlatListProps<never>['onContentSizeChange'],
+) {
   const width = useRef(0);
   const held = useRef<{ view: Element; top: number; since: number }>(undefined);
   /** The views of phones know these members of browsers' elements, too. */
@@ -43,7 +46,8 @@ export function useKeepPlace(list: RefObject<FlatList | null>) {
       const view = inFront(body);
       held.current = { view, top: topOf(view), since: Date.now() };
     },
-    onContentSizeChange() {
+    onContentSizeChange(...size: [width: number, height: number]) {
+      onContentSizeChange?.(...size);
       const { view, top = 0, since = 0 } = held.current ?? {};
       if (!view?.isConnected || Date.now() - since > SETTLING) return;
       const offset = (elements()?.scrolled ?? 0) + topOf(view) - top;
