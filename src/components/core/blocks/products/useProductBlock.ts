@@ -21,11 +21,9 @@ export function useProductBlock(
   });
   useHiding({
     isEmpty: !collection_id,
-    // a sale may fill an empty collection at any time: its block waits out of sight
-    hasFailed: list.hasFailedProducts || (list.hasProducts && list.products.length === 0),
-    readAgain: () => {
-      if (list.hasFailedProducts) void list.refetchProducts({ cancelRefetch: false });
-    },
+    isUnfilled: list.hasProducts && list.products.length === 0,
+    hasFailed: list.hasFailedProducts,
+    readAgain: () => void list.refetchProducts(),
   });
 
   const { productReviews } = useRatingReviewByApi({

@@ -23,7 +23,7 @@ export default function ShoppableVideo({ settings = {}, elements }: ElementProps
   const isActive = useIsOnScreen(false); // a video is too expensive to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { collection, products, isLoading, ...list } = useCollection(collectionId);
-  useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });
+  useHiding({ ...list, isEmpty: !collectionId, isUnfilled: products?.length === 0 });
 
   const width = screen.width - 2 * paddingHorizontalBlock;
   const borderRadius = parseBorderRadius();

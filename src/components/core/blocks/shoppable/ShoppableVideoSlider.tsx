@@ -25,7 +25,7 @@ export default function ShoppableVideoSlider({ settings = none, elements }: Elem
   const isPlaying = useIsOnScreen(false); // a video is too expensive to start on a guess
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { products, isLoading, ...list } = useCollection(collectionId);
-  useHiding({ ...list, isEmpty: !collectionId || products?.length === 0 });
+  useHiding({ ...list, isEmpty: !collectionId, isUnfilled: products?.length === 0 });
 
   const video = elements?.video?.settings ?? none;
   const width = Number(parseDimensionValue(video.width, SCREEN_WIDTH)) || USUAL_WIDTH;
