@@ -49,6 +49,10 @@ export async function refreshGoods(age = HALF_AN_HOUR) {
 
 const isLong = ({ state }: AnyQuery) => state.data?.pages?.length > 1;
 
+/** People would take the old price for the new one. What never came, such as a faulty block's goods, has none. */
+const isLeftOld = ({ queryKey, state }: AnyQuery) =>
+  /^(products|search)$/.test(String(queryKey[0])) && state.status === 'error' && state.data;
+
 /** Milliseconds that a pull waits, at most. While it waits nobody can pull again. */
 const PATIENCE = 10_000;
 
@@ -75,6 +79,6 @@ export async function refreshPage(...others: Promise<{ isError: boolean }>[]) {
   };
   const reading = [...GOODS.map(readGoods), findCampaigns(0), readOthers()];
   await Promise.race([Promise.allSettled(reading), pause(PATIENCE)]);
-  if (!isRead)
+  if (!isRead || queryCache.findAll({ type: 'active' }).some(isLeftOld))
     toast.show({ message: translator.t('common:no_connection_hint'), variant: 'danger' });
 }
