@@ -60,8 +60,8 @@ const renderBlock = ({ item }: ListRenderItemInfo<DesignBlock>) => <BlockCompone
 
 /** The products that the shopper saved, in the merchant's design. */
 export function WishlistScreen() {
-  const { isLoadingWishlistIds, isLoadingProducts, hasFailed, retry } = useWishlist();
-  const isComing = isLoadingWishlistIds || isLoadingProducts;
+  const { products, hasFailed, isRefused, retry, ...list } = useWishlist();
+  const isComing = list.isLoadingWishlistIds || list.isLoadingProducts;
   const isEmpty = useWishlistStore((state) => state.wishlist.length === 0) && !isComing;
   const filled = useBlocks('wishlist');
   const empty = useBlocks('wishlist_empty');
@@ -71,7 +71,9 @@ export function WishlistScreen() {
   const data = useLoadedBlocks(blocks);
   const paddingBottom = 20 + useBottomInset();
 
-  if (isEmpty && hasFailed) return <Apology onRetry={retry} />;
+  // what was read before is good enough without a connection
+  const isUnknown = hasFailed && !isRefused && !products;
+  if (isEmpty && isUnknown) return <Apology onRetry={retry} />;
   return (
     <AnimatedFlatListScreen
       data={data}

@@ -1,9 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
+import { FailedRead } from '@/services/clients/answer';
 import { productsQueryService } from '@/services/products/productsQueryService';
 import { useAppStore } from '@/stores/appStore';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { wishlistQueryService } from './wishlistQueryService';
+
+/** A server may refuse customers of whom it has no list yet. */
+const isRefusal = (error: unknown) =>
+  error instanceof FailedRead && Number(error.answer.status ?? 500) < 500;
 
 /** The list of the signed-in shopper's account. What people see is this device's own, which the watcher joins to it. */
 export function useWishlist() {
@@ -26,6 +31,7 @@ export function useWishlist() {
     isLoadingWishlistIds: list.isLoading,
     isLoadingProducts: products.isLoading,
     hasFailed: list.isError || products.isError,
+    isRefused: isRefusal(list.error),
     retry: () => void (list.isError ? list : products).refetch(),
   };
 }
