@@ -37,7 +37,7 @@ export function Card({
 }: CardProps) {
   const design = useCardDesign({ settings, elements });
   const { hasReviews, reviewAverageMetaFields, ...prices } = useProduct(product);
-  const { add, isAdding } = useAddFromCard(product, onAddToCart);
+  const { add, isAdding } = useAddFromCard(product, onAddToCart, from);
   const { image } = design.parts;
   const imageRadius = parseBorderRadius(image?.border_radius);
   const rating = productCustomize?.rating ?? reviewAverageMetaFields(product.metafields);

@@ -84,6 +84,15 @@ test.each([
   expect(demo.requests({ operation: 'cartCreate' })).toEqual([]);
 });
 
+test('a choice that is made of half a record, saved long ago, is made on the page that reads it anew', async () => {
+  const { id: productId } = await draw('linen-shirt', { media: undefined });
+  await act(async () => fireEvent.press(addButtons()[0]!));
+  expect(show).not.toHaveBeenCalled();
+  expect(push.mock.calls).toEqual([
+    ['ProductDetailScreen', { productId, from: 'Wishlist', product: undefined }],
+  ]);
+});
+
 test('an appointment is not sold from its card: the sheet leads to its times', async () => {
   CONFIG.BOOKING_API_URL = 'https://booking.test/api';
   useShopPreviewStore.setState({ shopPreview: { shopDomain: hosts.shop } as never });

@@ -10,6 +10,7 @@ import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { usePress } from '@/utils/usePress';
 import { openSubscription } from '../purchase/openSubscription';
 import { tellLeftTooEarly } from '../purchase/tellLeftTooEarly';
+import { openProduct } from './openProduct';
 import type { AddedToCartProduct } from './types';
 
 const describe = (product: Product, variant: ProductVariant): AddedToCartProduct => ({
@@ -27,6 +28,7 @@ const needsSheet = async ({ id: productId }: Product, { id: variantId }: Product
 export function useAddFromCard(
   product: Product,
   onAddToCart?: (added: AddedToCartProduct) => void,
+  from?: string,
 ) {
   const { addToCart } = useCartActions();
 
@@ -36,6 +38,8 @@ export function useAddFromCard(
     const [variant, ...others] = product.variants?.nodes ?? [];
     if (!variant || others.length > 0 || (await needsSheet(product, variant))) {
       if (!isStillHere()) return tellLeftTooEarly(product);
+      // a wishlist keeps no pictures of variants, and their prices may be old: the page asks the shop
+      if (!product.media) return openProduct(product, from);
       const onAddProduct = (added: ProductVariant) => onAddToCart?.(describe(product, added));
       void NiceModal.show(MODAL_IDS.QuickSelectProductSheet, { product, onAddProduct });
       return;
