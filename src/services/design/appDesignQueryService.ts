@@ -1,5 +1,7 @@
 import { queryOptions, replaceEqualDeep } from '@tanstack/react-query';
 import { DynamicSplash } from '@/platform/splash';
+import { frontScreen } from '@/routing/homeScreen';
+import { rootStack } from '@/routing/navigationRef';
 import { FailedRead, read, type Answer, type MobileApiResponse } from '@/services/clients/answer';
 import {
   listScreen,
@@ -43,6 +45,19 @@ function storeScreens(type: ScreenType, screens: DesignScreen[]) {
   updateScreen(type, replaceEqualDeep(stored, screens));
 }
 
+const readNavigation = (signal?: AbortSignal) => readDesign(api.getNavigation(signal));
+
+function storeNavigation({ data }: Awaited<ReturnType<typeof readNavigation>>) {
+  const { navigation, updateNavigation } = useAppDesignStore.getState();
+  updateNavigation(replaceEqualDeep(navigation, navigationOf(data.data)));
+}
+
+/** Whether the merchant has put another home screen in front while people have the app open. */
+function hasNewFront(screens: DesignScreen[]) {
+  const front = frontScreen(useAppDesignStore.getState().home);
+  return Boolean(rootStack() && front && front.id !== frontScreen(screens)?.id);
+}
+
 /** Reads of the merchant's design. Each good answer goes into the design store, where screens read it. */
 export const appDesignQueryService = {
   getScreens: (type: ScreenType) =>
@@ -55,8 +70,12 @@ export const appDesignQueryService = {
           isHome ? screensOf(data).length > 0 : !data || Array.isArray(data),
         );
         const screens = screensOf(answer.data.data);
-        if (isHome) storeScreens(type, screens);
-        else {
+        if (isHome) {
+          // The bottom bar names the home screens. It changes with them, or the tab in front would be gone.
+          const navigation = hasNewFront(screens) && (await readNavigation(signal));
+          storeScreens(type, screens);
+          if (navigation) storeNavigation(navigation);
+        } else {
           for (const screen of screens)
             if (listScreen.includes(screen.type)) storeScreens(screen.type, [screen]);
         }
@@ -79,9 +98,8 @@ export const appDesignQueryService = {
     queryOptions({
       queryKey: appDesignQueryKeys.getNavigation(),
       queryFn: async ({ signal }) => {
-        const answer = await readDesign(api.getNavigation(signal));
-        const { navigation, updateNavigation } = useAppDesignStore.getState();
-        updateNavigation(replaceEqualDeep(navigation, navigationOf(answer.data.data)));
+        const answer = await readNavigation(signal);
+        storeNavigation(answer);
         return answer;
       },
     }),
