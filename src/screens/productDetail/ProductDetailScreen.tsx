@@ -19,6 +19,7 @@ import { NoProduct } from './NoProduct';
 import { ProductDetailBlocks } from './ProductDetailBlocks';
 import { ProductDetailProvider } from './ProductDetailProvider';
 import { ProductDetailSkeleton } from './ProductDetailSkeleton';
+import { RestockCheck } from './RestockCheck';
 import { useRouteProduct } from './useRouteProduct';
 
 /** The page of a product. Another product on the same route gets a page of its own. */
@@ -30,7 +31,7 @@ export function ProductDetailScreen() {
 function ProductPage() {
   const { theme } = useTheme();
   const { from } = useParams('ProductDetailScreen');
-  const { product, isGone, isLoading, retry } = useRouteProduct();
+  const { product, isGone, isLoading, retry, askAgain } = useRouteProduct();
   const { screenDefault, isLoading: isDesignLoading, refetch } = useBlocks('product_detail');
   const settings = screenDefault?.settings;
   const translationY = useSharedValue(0);
@@ -52,6 +53,7 @@ function ProductPage() {
     const footer = elementOf(ProductDetailElement.ProductDetailFooter);
     return (
       <ProductDetailProvider product={product} from={from}>
+        <RestockCheck ask={askAgain} />
         <SensorVisibleBlockProvider>
           <ProductDetailBlocks product={product} translationY={translationY} />
           <BundleApp />
