@@ -50,8 +50,11 @@ export async function refreshGoods(age = HALF_AN_HOUR) {
 const isLong = ({ state }: AnyQuery) => state.data?.pages?.length > 1;
 
 /** People would take the old price for the new one. What never came, such as a faulty block's goods, has none. */
-const isLeftOld = ({ queryKey, state }: AnyQuery) =>
-  /^(products|search)$/.test(String(queryKey[0])) && state.status === 'error' && state.data;
+const isLeftOld = ({ queryKey, state }: AnyQuery, since: number) =>
+  /^(products|search)$/.test(String(queryKey[0])) &&
+  state.status === 'error' &&
+  state.errorUpdatedAt >= since && // a long list below may have failed at any time before
+  state.data;
 
 /** Milliseconds that a pull waits, at most. While it waits nobody can pull again. */
 const PATIENCE = 10_000;
@@ -61,6 +64,7 @@ const PATIENCE = 10_000;
  * then, which begin again with their first page. Long lists of the pages below stay as they were left.
  */
 export async function refreshPage(...others: Promise<{ isError: boolean }>[]) {
+  const begin = Date.now();
   for (const query of queryCache.findAll({ type: 'active', predicate: isLong }))
     if (isListInFront(query)) {
       const { options } = query;
@@ -79,6 +83,6 @@ export async function refreshPage(...others: Promise<{ isError: boolean }>[]) {
   };
   const reading = [...GOODS.map(readGoods), findCampaigns(0), readOthers()];
   await Promise.race([Promise.allSettled(reading), pause(PATIENCE)]);
-  if (!isRead || queryCache.findAll({ type: 'active' }).some(isLeftOld))
+  if (!isRead || queryCache.findAll({ type: 'active' }).some((query) => isLeftOld(query, begin)))
     toast.show({ message: translator.t('common:no_connection_hint'), variant: 'danger' });
 }
