@@ -33,5 +33,6 @@ export const DetailRow = ({ label, value, isStrong = false, isSmall = false }: D
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 2 },
-  value: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
+  // on phones one that may shrink would never move to a line of its own
+  value: { flexGrow: 1, maxWidth: '100%', alignItems: 'flex-end' },
 });
