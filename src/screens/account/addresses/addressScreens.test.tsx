@@ -96,6 +96,8 @@ test.each([
   for (const [field, text] of Object.entries({ ...typed, 'Postal/ZIP code': '10115' }))
     fireEvent.changeText(screen.getByLabelText(field), text);
   if (typedPhone) fireEvent.changeText(screen.getByLabelText('Phone number'), typedPhone);
+  // "+49 +1416…" would read like two countries
+  expect(screen.queryAllByText('+49')).toHaveLength(typedPhone ? 1 : 0);
   await press(type === 'add' ? 'Add address' : 'Save');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Below'));
   expect(nora().addresses.find(({ city }) => city === 'Berlin')?.phone).toBe(phone);
