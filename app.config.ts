@@ -70,6 +70,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-font', { fonts: ['./assets/fonts/icomoon.ttf'] }],
+    './scripts/withSettings.js',
     './scripts/withUpdates.js',
     './scripts/withAnalytics.js',
     './scripts/withManifest.js',
