@@ -106,6 +106,7 @@ export interface CartBuyerIdentityInput {
 }
 export interface CartInput {
   lines: CartLineInput[];
+  discountCodes?: string[];
   attributes?: CartAttribute[];
   buyerIdentity?: CartBuyerIdentityInput;
 }
