@@ -1,4 +1,4 @@
-import { mobileApiClient } from '@/services/clients/mobileApiClient';
+import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { useAppStore } from '@/stores/appStore';
 import type {
   TrackAddToCartPayload,
@@ -22,7 +22,7 @@ function send(action_type: string, report: object = {}) {
     time_spent: null,
     frequency: null,
     ...report,
-    type: 'android', // on every platform: the server knows no other
+    type: platformName,
   });
 }
 

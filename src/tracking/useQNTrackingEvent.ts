@@ -1,5 +1,5 @@
 import { CONFIG, isPublishedBuild } from '@/config/config';
-import { mobileApiClient } from '@/services/clients/mobileApiClient';
+import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { getCustomer, useAppStore } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
@@ -29,7 +29,7 @@ async function handleTrackingFirstPurchase() {
     device_token: deviceToken,
     time_spent,
     customer_id: Number(cleanShopifyPrefix(getCustomer().id)),
-    device_os: 'android', // on every platform: the server knows no other
+    device_os: platformName,
     shopify_domain: shopifyDomainSelector(useShopPreviewStore.getState()) ?? '',
   });
   if (answer.data?.status) setAppStore({ firstCheckoutComplete: true });
