@@ -4,11 +4,12 @@ import { MODAL_IDS } from '@/config/modalIds';
 import { push } from '@/platform/push';
 import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
+import { noteReader } from '@/stores/knownReaders';
 import { findDeviceToken } from './deviceToken';
 import { modalFlow } from './modalFlow';
 import { notificationQueryKeys, registerNotificationAPI } from './notificationQueryService';
 import { getReader } from './reader';
-import { isSignOutUnheard, tellReader } from './tellReader';
+import { getShop, isSignOutUnheard, tellReader } from './tellReader';
 import { setCountUnread } from './unreadCount';
 
 /** Asks anew for the list and for how much of it is unread. */
@@ -29,7 +30,10 @@ export const readUnreadAnew = () =>
 export async function registerNotification() {
   const isNew = !useAppStore.getState().deviceToken;
   if (!(await findDeviceToken())) return;
-  if (isNew) void refreshNotifications(); // the server answers only devices that it can write to
+  if (isNew) {
+    void refreshNotifications(); // the server answers only devices that it can write to
+    noteReader(getShop(), false); // nobody has signed out under a new address
+  }
   await registerNotificationAPI();
   // told at each start: when the sign-in could not tell it, this device still gets the messages of whoever was here before
   if (getReader().user_id || isSignOutUnheard()) void tellReader();

@@ -4,7 +4,7 @@ import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview
 import { notificationQueryService } from './notificationQueryService';
 import { getReader } from './reader';
 
-const getShop = () => shopifyDomainSelector(useShopPreviewStore.getState()) ?? '';
+export const getShop = () => shopifyDomainSelector(useShopPreviewStore.getState()) ?? '';
 
 /** Tells the shop that is open now whose messages this device gets from now on: for a guest, nobody's. */
 export const tellReader = () =>
