@@ -34,9 +34,27 @@ const relevance = ({ goods, productType, title, vendor }: Product, word: string)
   return vendor.toLowerCase().includes(word) || both(goods.about).includes(word) ? 1 : 0;
 };
 
+/** Whether one letter is wrong, missing or too many, or two have changed places: behind the fourth. */
+const isMisspelt = (typed: string, word: string) => {
+  const least = Math.min(typed.length, word.length);
+  let start = 0;
+  while (start < least && typed[start] === word[start]) start += 1;
+  let end = 0;
+  while (end < least - start && typed.at(-1 - end) === word.at(-1 - end)) end += 1;
+  const [wrong, right] = [typed, word].map((text) => text.slice(start, text.length - end));
+  const isSwapped = wrong!.length === 2 && wrong === [...right!].toReversed().join('');
+  return start >= 4 && (isSwapped || Math.max(wrong!.length, right!.length) < 2);
+};
+
+/** Shopify forgives typing errors in these fields alone. */
+const isMeant = ({ productType, title, variants, vendor }: Product, typed: string) =>
+  [title, productType, vendor, ...variants.map((variant) => variant.title)]
+    .flatMap((text) => both(text).split(/[^\p{L}\d]+/u))
+    .some((word) => isMisspelt(typed, word));
+
 /**
  * The products for a search text: words, with or without stars, and fields joined by "AND". The best
- * answers come first.
+ * answers come first. Typing errors are forgiven where the text is nothing but words.
  */
 export const found = (query: string | null | undefined): Product[] => {
   const terms = (query ?? '').match(/[\w.]+:"[^"]*"|[^\s"]+/g) ?? [];
@@ -44,6 +62,7 @@ export const found = (query: string | null | undefined): Product[] => {
     .filter((term) => term !== 'AND')
     .map((term) => term.replaceAll('*', '').toLowerCase())
     .filter(Boolean);
+  const isPlain = !/[*:"]/.test(query ?? '');
   const { products } = sold();
   const from = /warehouse|lager/i.test(query ?? '')
     ? [...products, ...warehouse().products]
@@ -52,7 +71,8 @@ export const found = (query: string | null | undefined): Product[] => {
     const scores = wanted.map((term) => {
       const [, name = '', value = ''] = /^([\w.]+):"?([^"]*)"?$/.exec(term) ?? [];
       const test = fields[name];
-      return test ? Number(test(product, value)) : relevance(product, term);
+      if (test) return Number(test(product, value));
+      return relevance(product, term) || Number(isPlain && isMeant(product, term));
     });
     return { product, score: scores.includes(0) ? 0 : scores.reduce((sum, each) => sum + each, 1) };
   });

@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery, type Query } from '@tanstack/react-query';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useParams } from '@/routing/useParams';
 import { useListMeta } from '@/services/products/listInFront';
 import { productsQueryService } from '@/services/products/productsQueryService';
@@ -13,6 +13,7 @@ import { searchQueryService } from './searchQueryService';
 import { collectionSortOf, findSort, searchSorts, sortArray } from './sorts';
 import { useListFilters } from './useListFilters';
 import { useListedCollection, whenOpenedAnew } from './useListedCollection';
+import { useNarrowing } from './useNarrowing';
 import { useSearchApp } from './useSearchApp';
 
 const PAGE = 10;
@@ -36,7 +37,10 @@ export function useProducts() {
   const shelf = useListedCollection();
   const { collectionDetail } = shelf;
 
-  const query = searchText ? `*${searchText}*` : '';
+  // Stars find pieces of words, but beside them Shopify forgives no typing errors.
+  const [misspelt, setMisspelt] = useState<string>();
+  const hasStars = Boolean(searchText) && searchText !== misspelt;
+  const query = hasStars ? `*${searchText}*` : (searchText ?? '');
   const collectionSort = collectionSortOf(appCode);
   const sortKeyArray = appCode ? appSorts : query ? searchSorts : sortArray;
   // an order of a search app means nothing once that is gone
@@ -117,6 +121,9 @@ export function useProducts() {
   const hasNextPage = ids.length === 0 && pages.hasNextPage;
   const paging = usePaging({ ...pages, hasNextPage }, products?.length ?? 0);
   const isEmpty = !products?.length;
+  const { isNarrowed } = useNarrowing(); // what filters have emptied was found
+  if (hasStars && data && !isPlaceholderData && isEmpty && !hasNextPage && !isNarrowed)
+    setMisspelt(searchText);
   const hasFailed = isStuck || (isError && isEmpty);
   const readAgain = isStuck ? shelf.refetchCollection : (paging.retry ?? refetch);
 
