@@ -1,8 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { translator } from '@/i18n/translator';
+import { queryClient } from '@/services/clients/queryClient';
 import { toast, type ToastVariant } from '@/stores/toast';
 import { once } from '@/utils/once';
 import { loyaltyApi, LoyaltyRefusal } from './loyaltyApi';
+import { loyaltyQueryKeys } from './loyaltyQueryService';
 import { idOfMember } from './markMember';
 import { refreshLoyaltyAllApi } from './useLoyalty';
 
@@ -25,6 +27,9 @@ const save = once(
       refreshLoyaltyAllApi(); // without an answer, too, it may have counted
     }
     tell(translator.t('integrations:referral_code_updated'), 'success');
+    // whoever copies or shares the invitation next needs the new link, which their record brings
+    const queryKey = loyaltyQueryKeys.getLoyaltyCustomerInfo({ customerId });
+    await queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
     return true;
   },
   (code) => [idOfMember(), code],
