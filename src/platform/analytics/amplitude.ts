@@ -15,7 +15,8 @@ export function amplitude(): AnalyticsService {
       await forgetEarlierRuns();
       if (key) client.init(key); // not awaited: the package keeps what comes before it is ready
     },
-    setUserId: (id) => client.setUserId(id),
+    // without a new number for the phone, all that follows a sign-out would count as the customer's
+    setUserId: (id) => (id ? client.setUserId(id) : client.reset()),
     log: (event, properties) => client.track(event, properties).promise,
     stop: () => client.setOptOut(true),
   };
