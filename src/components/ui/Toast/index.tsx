@@ -59,6 +59,7 @@ export function Toast({ options, style }: ToastProps) {
             key={toast.toastId}
             toastId={toast.toastId}
             index={index}
+            isNewest={toast === waiting.at(-1)}
             top={above.reduce((top, { height }) => top + height + GAP, first)}
             onMeasure={(id, height) => change(id, { height })}
             onDismiss={(id) => change(id, { isLeaving: true })}
