@@ -42,6 +42,7 @@ export function Webview({ style, beforeRenewal, ...props }: WebviewProps) {
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
+      allowsFullscreenVideo // Androids need it
       startInLoadingState
       renderLoading={() => <WebViewLoadingIndicator />}
       webviewDebuggingEnabled={false}
