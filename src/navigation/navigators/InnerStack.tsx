@@ -24,13 +24,13 @@ interface InnerStackProps {
 export const InnerStack = ({ screens, DefaultHeader = UsualHeader }: InnerStackProps) => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     {Object.entries<ScreenEntry>(screens).map(([name, { Screen, Header: OwnHeader }]) => {
-      const { title, headerShown } = routeEntry(name)?.options ?? {};
+      const { title, headerShown, ...options } = routeEntry(name)?.options ?? {};
       return (
         <Stack.Screen
           key={name}
           name={name}
           component={Screen}
-          options={{ title }}
+          options={{ ...options, title }}
           layout={({ children }) => (
             <ScreenFrame
               title={title}
