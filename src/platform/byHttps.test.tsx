@@ -38,7 +38,7 @@ test.each<[string, () => unknown]>([
   ['one behind content', () => render(<ImageBackground source={old} />)],
   ['its proportions', () => render(<Measured />)],
   ['an icon', () => fetchCached(old)],
-  ['a film', () => render(<Player source={old} />)],
+  ['a film', () => render(<Player source={old} onPicture={jest.fn()} onFailure={jest.fn()} />)],
   ['the splash', () => render(<SplashPicture picture={old} />)],
   ['that of the next start', () => DynamicSplash.downLoadSplash(old)],
 ])('%s that was named with "http:" loads by https, as phones demand', async (_case, load) => {
