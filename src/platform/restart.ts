@@ -21,5 +21,13 @@ export function wasRestarted() {
   return was;
 }
 
+let settle = async () => {};
+/** Does something before what somebody has chosen starts the app again. */
+export const beforeRestart = (work: typeof settle) => void (settle = work);
+
 /** Starts the app's code again; what is stored stays. */
-export const restart = (): void => void restartBy(() => reloadAppAsync('A setting takes effect'));
+export const restart = (): void =>
+  void restartBy(async () => {
+    await settle();
+    await reloadAppAsync('A setting takes effect');
+  });

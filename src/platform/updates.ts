@@ -1,7 +1,7 @@
 import { AppState, NativeModules } from 'react-native';
 import { toDemo } from './demo';
 import { ledHere } from './ledHere';
-import { restartBy } from './restart';
+import { beforeRestart, restartBy } from './restart';
 
 type CodePush = typeof import('@code-push-next/react-native-code-push').default;
 
@@ -37,6 +37,8 @@ const AWAY = 300;
 /** Milliseconds in which the phone says what people have come back for. */
 const ARRIVAL = 500;
 
+const restart = (): void => void restartBy(async () => client()?.restartApp());
+
 let isHeld = false;
 let returns: { remove(): void } | undefined;
 /**
@@ -53,13 +55,23 @@ function restartOnReturn() {
     left = Infinity;
     if (Date.now() - since < AWAY * 1000) return;
     setTimeout(() => {
-      if (!isHeld && ledHere.at() < since) void restartBy(async () => client()?.restartApp());
+      if (!isHeld && ledHere.at() < since) restart();
     }, ARRIVAL);
   });
 }
 
-/** The package has drawn the app. */
+/** Milliseconds for which a new package is on trial: what it draws first may end the app, or hold it up for good. */
+const TRIAL = 10_000;
+let trial: ReturnType<typeof setTimeout> | undefined;
 let isProven = false;
+/** Without this call the package counts as broken, and the next start runs the one before. */
+async function prove() {
+  clearTimeout(trial);
+  isProven = true;
+  await client()
+    ?.notifyAppReady()
+    .catch(() => undefined); // what waits for it goes on
+}
 
 /** New versions of the app's script that arrive between two releases in the stores. */
 export const updates = {
@@ -87,6 +99,7 @@ export const updates = {
           label,
           hash,
           install: async (when) => {
+            await prove(); // a later call would speak for the new one
             if (when === 'on return') {
               await downloaded.install(ON_NEXT_RESTART);
               return restartOnReturn();
@@ -109,13 +122,19 @@ export const updates = {
   hold(isOn: boolean) {
     isHeld = isOn;
   },
-  /** Without this call the package counts as broken, and the next start runs the one before. */
+  /** The package draws the app. Who leaves it has seen it run. */
   confirmStart() {
-    isProven = true;
-    void client()?.notifyAppReady();
+    if (!client()) return;
+    trial = setTimeout(() => void prove(), TRIAL);
+    beforeRestart(prove); // an iPhone would take a restart for the package's end
+    AppState.addEventListener('change', (state) => {
+      if (state !== 'active') void prove();
+    });
   },
   /** The next start runs the script that came from the store. */
   clear: () => client()?.clearUpdates(),
+  /** Starts the app again, with the script that is next. */
+  restart,
 };
 
 /** For a start that draws nothing, and so proves nothing: the next one tries a new package again. */

@@ -59,4 +59,5 @@ export const updates: typeof phone = {
   hold: () => {},
   confirmStart: () => {},
   clear: () => keyValueStorage.delete(RUNNING),
+  restart: () => window.location.reload(),
 };

@@ -38,7 +38,11 @@ export function ErrorFallbackComponent({ error, resetError }: ErrorFallbackProps
           {`${error.name}: ${error.message}`}
         </Text>
       )}
-      <Pressable role="button" onPress={resetError} style={styles.button}>
+      <Pressable
+        role="button"
+        onPress={() => codePushConfig.tryAgain(resetError)}
+        style={styles.button}
+      >
         <Text style={styles.label}>{t('common:button_try_again')}</Text>
       </Pressable>
     </ScrollView>

@@ -18,7 +18,8 @@ export function MiddlewaresWrapper({ children }: { children: ReactNode }) {
   const { retry, isLoadingShopInfo } = useShopInfo();
   const hasNoAnswer = useAppStore((app) => app.isNetworkError);
   const isUnreached = hasNoAnswer || isLate || state === 'cut off';
-  useCure(state === 'failed');
+  // An update that asks a wrong address gets no answer, either.
+  useCure(state === 'failed' || (hasNoAnswer && !isOpen));
 
   // A phone says "online" a moment before its line works.
   const ask = useEffectEvent(() => {
