@@ -54,6 +54,7 @@ export function useCollections({
   });
 
   const isChosen = ids !== undefined;
+  const shelves = isChosen ? chosen : all;
   const collections = useMemo(() => {
     // the whole list may be known from elsewhere
     const found = isChosen
@@ -77,6 +78,8 @@ export function useCollections({
     isFetchedCollections: all.isFetched,
     isLoadingCollections: all.isLoading || chosen.isLoading,
     isFetchingCollections: all.isFetching || chosen.isFetching,
+    /** None yet, and a read of them has failed; it may be under way again. */
+    hasFailedCollections: shelves.data === undefined && shelves.errorUpdatedAt > 0,
 
     isLoadingProducts: list.isLoading,
     hasNextPageProducts: list.hasNextPage,
@@ -89,6 +92,7 @@ export function useCollections({
     ...useInSlices(answer),
     pagingCollections: usePaging(all, collections.length),
     pagingProducts: usePaging(list, products.length),
+    refetchCollections: shelves.refetch,
     refetchProducts: list.refetch,
   };
 }

@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { useAskingAgain } from '@/components/core/blocks/shared/useAskingAgain';
 import { useHiding } from '@/components/core/blocks/shared/useHiding';
 import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
@@ -24,6 +25,7 @@ export default function ShoppableVideo({ settings = {}, elements }: ElementProps
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { collection, products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId, isUnfilled: products?.length === 0 });
+  useAskingAgain(list.hasFailed, list.readAgain);
 
   const width = screen.width - 2 * paddingHorizontalBlock;
   const borderRadius = parseBorderRadius();

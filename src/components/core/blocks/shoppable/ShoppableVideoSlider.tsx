@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { Shelf } from '@/components/core/blocks/shared/Shelf';
+import { useAskingAgain } from '@/components/core/blocks/shared/useAskingAgain';
 import { useHiding } from '@/components/core/blocks/shared/useHiding';
 import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
@@ -26,6 +27,7 @@ export default function ShoppableVideoSlider({ settings = none, elements }: Elem
   const collectionId = addShopifyPrefix(settings.collection_id, { type: 'collection' });
   const { products, isLoading, ...list } = useCollection(collectionId);
   useHiding({ ...list, isEmpty: !collectionId, isUnfilled: products?.length === 0 });
+  useAskingAgain(list.hasFailed, list.readAgain);
 
   const video = elements?.video?.settings ?? none;
   const width = Number(parseDimensionValue(video.width, SCREEN_WIDTH)) || USUAL_WIDTH;
