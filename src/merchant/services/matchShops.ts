@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
+import { translator } from '@/i18n/translator';
+import { deviceLocale } from '@/platform/deviceLocale';
 import { navigationRef, rootStack } from '@/routing/navigationRef';
 import { areTabsOpen } from '@/routing/side';
 import { switchQueries } from '@/services/clients/queryClient';
+import { speak } from '@/services/language/loadLocaleResource';
 import { isSameShop } from '@/services/shop/sameShop';
 import { switchShop } from '@/services/shop/switchShop';
 import { useShopAdminStore } from '@/stores/shopAdmin';
@@ -17,10 +20,17 @@ export function matchShops() {
   if (shopPreview && !isSameShop(shopPreview, shop)) switchShop(null);
 }
 
+/** A shop speaks to its shoppers. Its merchant, such as an agency, may not know that language. */
+function speakToMerchant() {
+  const [language = ''] = translator.language.split('-');
+  if (!['en', deviceLocale().language].includes(language)) speak('en');
+}
+
 function follow() {
   const root = rootStack();
   if (root?.routes[root.index]?.name !== 'PreviewNavigator') return;
   matchShops();
+  speakToMerchant();
   if (!areTabsOpen()) switchQueries(false);
 }
 

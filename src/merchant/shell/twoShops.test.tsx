@@ -2,6 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { CONFIG } from '@/config/config';
+import { translator } from '@/i18n/translator';
+import * as phone from '@/platform/deviceLocale';
 import { navigateNow } from '@/routing/navigate';
 import { navigationRef, rootStack, setRootRoutes } from '@/routing/navigationRef';
 import { isMerchantInFront } from '@/routing/side';
@@ -176,6 +178,20 @@ test('who looks at the same shop and theme again finds session and cart as they 
   expect(useCartStore.getState().cartId).toBe(cartId);
   expect(useAppStore.getState().customerHeadless.id_token).toBe(hosts.shop);
   expect(demo.requests({ path: 'customer-account/logout' })).toHaveLength(0);
+});
+
+test.each([
+  ['whose language their phone does not speak', 'ja', 'en'],
+  ['that speaks as their phone does', 'de', 'de'],
+])('who comes back from a shop %s can read their own side', async (_case, locale, own) => {
+  jest.spyOn(phone, 'deviceLocale').mockReturnValue({ region: 'DE', language: 'de' });
+  const translation = { enable: true, locale };
+  demo.rule({ path: 'v3/init-info', merge: { data: { translation } } });
+  await act(async () => void (await steps.edit!(1)));
+  await act(async () => void (await steps.preview!(1)));
+  expect(translator.language).toBe(locale);
+  act(() => exitPreviewMode());
+  expect(translator.language).toBe(own);
 });
 
 test('a cart and a sign-in that are under way do not follow into the next shop', async () => {

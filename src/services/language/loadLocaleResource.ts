@@ -48,9 +48,14 @@ async function loadDateNames(code: string) {
   }
 }
 
-/** Switches texts and dates to a language and starts to load its texts; returns at once. */
-export function setLanguageApp(code = useAppStore.getState().defaultLanguage || 'en') {
+/** Switches texts and dates to a language, as far as its texts are here. */
+export function speak(code: string) {
   translator.changeLanguage(code);
   void loadDateNames(code);
+}
+
+/** Switches to a language and starts to load its texts; returns at once. */
+export function setLanguageApp(code = useAppStore.getState().defaultLanguage || 'en') {
+  speak(code);
   void loadLocaleResource(code);
 }
