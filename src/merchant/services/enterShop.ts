@@ -7,7 +7,7 @@ import { useAdminNavigationStore } from '@/stores/adminNavigation';
 import { useShopAdminStore, type AdminShopDetail } from '@/stores/shopAdmin';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 import { useUtilsStore } from '@/stores/utilsStore';
-import { isOn } from '@/utils/records';
+import { isOn, wordOf } from '@/utils/records';
 import { markShop } from './markShop';
 import { matchShops } from './matchShops';
 import type { Merchant } from './shopAdminApi';
@@ -21,9 +21,10 @@ export class AdminNotOpened extends Error {
 }
 
 function open({ shopify_domain, access_token }: Merchant, detail: AdminShopDetail) {
-  const listed = useShopPreviewStore
-    .getState()
-    .previewList.find(({ shopDomain }) => shopDomain === shopify_domain);
+  const { previewList, addToPreviewList } = useShopPreviewStore.getState();
+  const listed = previewList.find(({ shopDomain }) => shopDomain === shopify_domain);
+  const shopName = wordOf(detail.name) || listed?.shopName; // it may have another one by now
+  if (listed) addToPreviewList({ shopDomain: shopify_domain, shopName });
   const { shopAdminPreview, shopDetail, setShopAdminPreview, setShopDetail } =
     useShopAdminStore.getState();
   // Another theme may have been looked at or published meanwhile: tabs that are open go on with their own.
@@ -34,6 +35,7 @@ function open({ shopify_domain, access_token }: Merchant, detail: AdminShopDetai
   const isSame = markShop();
   const shop: PreviewShop = {
     ...listed,
+    shopName,
     themeId: themeId ?? null,
     mode: 'preview',
     shopDomain: shopify_domain,

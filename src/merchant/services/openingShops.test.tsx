@@ -83,6 +83,18 @@ test('the next shop finds nothing of the one before', async () => {
   expect(areQueriesOn()).toBe(true);
 });
 
+test('a shop goes by the name that it has now, in its tabs and on the list', async () => {
+  useShopPreviewStore.getState().addToPreviewList({ shopDomain: hosts.shop, shopName: 'My Store' });
+  await (
+    await signedIn()
+  )(hosts.shop);
+  const [listed] = useShopPreviewStore.getState().previewList;
+  expect([listed?.shopName, shopAdmin().shopAdminPreview?.shopName]).toEqual([
+    'Linden & Loft',
+    'Linden & Loft',
+  ]);
+});
+
 test('of two shops opened at once the later one stands, whichever answer comes first', async () => {
   const open = await signedIn();
   demo.rule({ path: 'shops/detail', times: 1, delay: 300 });
