@@ -4,13 +4,14 @@ import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import type { PreviewShop } from '@/stores/shopPreview';
 import { colors } from '@/theme/palette';
 import { RemovePreviewShopModal } from './RemovePreviewShopModal';
+import { ShopTitle } from './ShopTitle';
 
-interface AppPreviewItemProps extends PreviewShop {
+interface AppPreviewItemProps {
+  shop: PreviewShop;
   /** The admin tabs work on it. */
   isActive: boolean;
   isRemovable: boolean;
@@ -22,9 +23,7 @@ interface AppPreviewItemProps extends PreviewShop {
 
 /** A shop to switch to. */
 export function AppPreviewItem({
-  shopDomain,
-  shopName,
-  shopLogo,
+  shop,
   isActive,
   isRemovable,
   isBusy,
@@ -32,6 +31,7 @@ export function AppPreviewItem({
   onPress,
 }: AppPreviewItemProps) {
   const { t } = useTranslation();
+  const { shopDomain, shopLogo } = shop;
   return (
     <HStack gap={0} style={[isActive && styles.active, isBusy && styles.busy]}>
       <TouchableOpacity
@@ -42,14 +42,7 @@ export function AppPreviewItem({
         style={styles.row}
       >
         <Image source={shopLogo} resizeMode="contain" style={styles.logo} />
-        <Typography
-          numberOfLines={1}
-          fontWeight={isActive ? 600 : 400}
-          color={colors.gray1000}
-          style={styles.name}
-        >
-          {shopName || shopDomain}
-        </Typography>
+        <ShopTitle shop={shop} fontWeight={isActive ? 600 : 400} style={styles.name} />
         {isOpening ? <ActivityIndicator size={20} color={colors.gray1000} /> : null}
       </TouchableOpacity>
       {isRemovable ? (

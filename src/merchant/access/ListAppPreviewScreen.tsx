@@ -38,7 +38,7 @@ export function ListAppPreviewScreen() {
           const isActive = item.shopDomain === current;
           return (
             <AppPreviewItem
-              {...item}
+              shop={item}
               isActive={isActive}
               isRemovable={isActive && shops.length > 1}
               isBusy={isLoadingGlobal}

@@ -5,12 +5,12 @@ import { HStack } from '@/components/ui/HStack';
 import { Icon } from '@/components/ui/Icon';
 import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
 import { shopAdminPreviewSelector, useShopAdminStore } from '@/stores/shopAdmin';
 import { colors } from '@/theme/palette';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
+import { ShopTitle } from '../access/ShopTitle';
 import { tellWhyNot } from '../access/tellWhyNot';
 import { usePreviewShop } from '../access/usePreviewShop';
 import { CrispChatButton } from '../frame/CrispChatButton';
@@ -21,7 +21,6 @@ export function HeaderDashboard() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const shop = useShopAdminStore(shopAdminPreviewSelector);
-  const detail = useShopAdminStore((state) => state.shopDetail);
   const { previewShop, isLoadingShopInfo } = usePreviewShop();
 
   const preview = () => {
@@ -43,15 +42,7 @@ export function HeaderDashboard() {
           style={styles.shop}
         >
           <Image source={shop?.shopLogo} resizeMode="contain" style={styles.logo} />
-          <Typography
-            numberOfLines={1}
-            fontSize={16}
-            fontWeight={600}
-            color={colors.gray1000}
-            style={styles.name}
-          >
-            {shop?.shopName || detail?.name || shop?.shopDomain}
-          </Typography>
+          {shop && <ShopTitle shop={shop} fontSize={16} fontWeight={600} style={styles.name} />}
           <Icon name="chevron-down-outline" size={20} color={colors.gray1000} />
         </TouchableOpacity>
         <CrispChatButton />
