@@ -11,3 +11,13 @@ export function markPlace() {
   const place = frontRoute();
   return () => frontRoute() === place;
 }
+
+/** The same for a request that nobody needs any more once they have left: its signal ends it then. */
+export function watchPlace() {
+  const isStillHere = markPlace();
+  const leaving = new AbortController();
+  const stopWatching = navigationRef.addListener('state', () => {
+    if (!isStillHere()) leaving.abort();
+  });
+  return { leaving, stopWatching };
+}

@@ -108,3 +108,17 @@ test.each([
   expect(useShopAdminStore.getState().shopAdminPreview?.shopDomain).toBe(hosts.shop);
   expect(useShopPreviewStore.getState().shopPreview).toBeNull();
 });
+
+test('a shop that does not answer keeps nobody from the others: the list is closed and opened anew', async () => {
+  demo.rule({ path: 'shops/detail', silent: true, times: 1 });
+  go('ListAppPreviewScreen');
+  await press(hosts.garden);
+  await waitFor(() => expect(demo.requests({ path: 'shops/detail' })).toHaveLength(1));
+  back();
+  act(() => navigateNow('ListAppPreviewScreen'));
+  const row = { name: hosts.garden, disabled: false };
+  fireEvent.press(await screen.findByRole('button', row));
+  await waitFor(() =>
+    expect(useShopAdminStore.getState().shopAdminPreview?.shopDomain).toBe(hosts.garden),
+  );
+});

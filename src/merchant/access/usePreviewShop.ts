@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { markPlace } from '@/routing/markPlace';
+import { watchPlace } from '@/routing/markPlace';
 import { navigateNow } from '@/routing/navigate';
-import { navigationRef } from '@/routing/navigationRef';
 import { useInitialApp } from '@/services/shop/useInitialApp';
 import type { ShopInfo } from '@/stores/shopInfo';
 
@@ -17,12 +16,8 @@ export function usePreviewShop() {
   useEffect(() => () => wish.current?.abort(), []);
 
   const previewShop = async (shop: Shop, onOpened?: (shopInfo: ShopInfo) => void) => {
-    const isStillHere = markPlace();
-    const leaving = new AbortController();
+    const { leaving, stopWatching } = watchPlace();
     wish.current = leaving;
-    const stopWatching = navigationRef.addListener('state', () => {
-      if (!isStillHere()) leaving.abort();
-    });
     try {
       const shopInfo = await initialApp(shop, leaving.signal);
       onOpened?.(shopInfo);

@@ -37,8 +37,8 @@ const inNameOf = ({ shopify_domain, access_token }: Merchant) => ({
   headers: { Authorization: `Bearer ${access_token}` },
 });
 
-export const getShopDetailAPI = (merchant: Merchant) =>
-  adminApiClient<AdminShopDetail>({ url: 'shops/detail', ...inNameOf(merchant) });
+export const getShopDetailAPI = ({ signal, ...merchant }: Merchant & { signal: AbortSignal }) =>
+  adminApiClient<AdminShopDetail>({ url: 'shops/detail', signal, ...inNameOf(merchant) });
 
 export const getThemeDetailAPI = (id: number | string) =>
   readAs(adminApiClient({ url: `themes/${encodeURIComponent(id)}` }), (theme) =>

@@ -1,5 +1,5 @@
 import { useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
-import { markPlace } from '@/routing/markPlace';
+import { watchPlace } from '@/routing/markPlace';
 import { useShopAdminStore } from '@/stores/shopAdmin';
 import { isSignedOut, toastErrorAPI } from '@/stores/toastErrorAPI';
 import { useUtilsStore } from '@/stores/utilsStore';
@@ -57,9 +57,12 @@ export function useAdmin() {
     };
     if (!shopify_domain || !access_token) throw signIn();
     const merchant = { shopify_domain, access_token };
-    const [turn, isStillHere] = [++lastAsked, markPlace()];
-    const [answer] = await Promise.allSettled([askForDetail(merchant)]);
-    if (turn !== lastAsked || !isStillHere()) throw new AdminNotOpened('given up');
+    const turn = ++lastAsked;
+    const { leaving, stopWatching } = watchPlace();
+    const { signal } = leaving; // while one shop is asked for, no other can be chosen
+    const [answer] = await Promise.allSettled([askForDetail({ ...merchant, signal })]);
+    stopWatching();
+    if (turn !== lastAsked || signal.aborted) throw new AdminNotOpened('given up');
     if (answer.status === 'rejected') throw isSignedOut(answer.reason) ? signIn() : answer.reason;
     return enterShop(merchant, answer.value.data?.data);
   };
