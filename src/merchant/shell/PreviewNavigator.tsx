@@ -14,6 +14,7 @@ import { AdminBottomNavigator } from './AdminBottomNavigator';
 import { PreviewScreen } from '../access/PreviewScreen';
 import { HeaderTitle } from '../frame/HeaderTitle';
 import { useMatchingShops } from '../services/matchShops';
+import { useOpenedMessages } from '../services/useOpenedMessages';
 import { HeaderLeftListAppPreview } from './HeaderLeftListAppPreview';
 
 const PreviewStack = createNativeStackNavigator();
@@ -119,6 +120,7 @@ const withBoundary = ({ children }: { children: ReactElement }) => (
 export function PreviewNavigator() {
   const { t } = useTranslation();
   useMatchingShops();
+  useOpenedMessages();
   return (
     // a shop that lies over it may have colours that this side can't draw with
     <ThemeProvider value={DefaultTheme}>
