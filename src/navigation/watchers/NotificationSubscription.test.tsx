@@ -6,6 +6,7 @@ import { AppState } from 'react-native';
 import * as links from '@/routing/designLinks';
 import { queryClient } from '@/services/clients/queryClient';
 import { useNotificationList } from '@/services/notifications/useNotificationList';
+import { switchShop } from '@/services/shop/switchShop';
 import { useAppStore } from '@/stores/appStore';
 import { appStates } from '@/testing/appStates';
 import { useDemoShop } from '@/testing/demoShop';
@@ -205,4 +206,12 @@ test('an iPhone that was set up from a backup asks for itself, though the one be
   phone.getPermissionsAsync?.mockResolvedValue({ granted: false, status: 'undetermined' });
   watch();
   await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+});
+
+test('merchants who have left a shop see none of its messages counted', async () => {
+  const { unmount } = watch();
+  await badge(3);
+  unmount();
+  switchShop(null);
+  expect(phone.setBadgeCountAsync).toHaveBeenLastCalledWith(0);
 });
