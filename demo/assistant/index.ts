@@ -4,6 +4,7 @@ import { textIn } from '../graphql/context';
 import { hosts } from '../hosts';
 import { json, refuse, to, type Call, type Route } from '../http';
 import { isSigned } from '../mobile/signature';
+import { shopNow } from '../shopNow';
 import { kept } from '../state';
 import { answerTo, greeting, type Answer } from './answers';
 
@@ -117,7 +118,7 @@ const base = `${hosts.assistant}/api/product-assistant`;
 /** The shopping assistant. It speaks in pieces, and keeps whole what it has said. */
 export const assistantRoutes: Route[] = [
   to(`GET ${base}/info`, ({ url }) =>
-    json({ data: { id: `talk-${url.searchParams.get('device_token')}` } }),
+    json({ data: { id: `talk-${shopNow()}-${url.searchParams.get('device_token')}` } }),
   ),
   to(`GET ${base}/messages`, history),
   to(`POST ${base}/messages`, ask),

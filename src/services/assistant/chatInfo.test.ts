@@ -8,7 +8,7 @@ jest.mock('@/platform/push', () => ({ push: { getToken: async () => mockToken() 
 const demo = useDemoShop();
 
 test.each([
-  ['has a conversation of its own once it gets an address', 'phone', 'talk-phone'],
+  ['has a conversation of its own once it gets an address', 'phone', `talk-${hosts.shop}-phone`],
   ['shares none with others while it has no address', '', undefined],
 ])('a device %s', async (_case, token, id) => {
   mockToken.mockReturnValue(token);
