@@ -6,15 +6,24 @@ interface ReviewDraft {
   rate: number;
   title: string;
   body: string;
+  /** Addresses of the photos that are stored already. */
+  photos: string[];
   /** When it was first sent, in milliseconds; 0 until then. What became of it may be unknown. */
   triedAt: number;
 }
 
-const none: ReviewDraft = { productId: '', rate: 5, title: '', body: '', triedAt: 0 };
+const none: ReviewDraft = {
+  productId: '',
+  rate: 5,
+  title: '',
+  body: '',
+  photos: [],
+  triedAt: 0,
+};
 
 /**
- * The words of the review that is being written. Phones end the app when somebody changes in the settings what it may
- * use, and at times when the camera needs the room.
+ * The review that is being written. Phones end the app when somebody changes in the settings what it may use, and at
+ * times when the camera needs the room.
  */
 export const useReviewDraftStore = createPersistStore<ReviewDraft>('reviewDraft', () => none);
 

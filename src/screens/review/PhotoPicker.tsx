@@ -49,7 +49,7 @@ export function PhotoPicker() {
               onRetry={() => upload(image)}
             />
           ))}
-          {images.length < MOST_PHOTOS ? (
+          {images.length < MOST_PHOTOS && images.every(({ path }) => path) ? (
             <TouchableOpacity
               accessibilityLabel={`${addPhoto}, ${images.length}/${MOST_PHOTOS}`}
               onPress={choose}

@@ -21,9 +21,11 @@ export function ReviewImageItem({ image, label, onImagePress, onRetry }: ReviewI
   const { id, path, url, hasFailed = false } = image;
   return (
     <View style={[styles.tile, hasFailed && styles.failed]}>
-      <TouchableOpacity accessibilityLabel={label} onPress={onImagePress}>
-        <Image source={path} showSkeleton={false} style={styles.picture} />
-      </TouchableOpacity>
+      {path ? (
+        <TouchableOpacity accessibilityLabel={label} onPress={onImagePress}>
+          <Image source={path} showSkeleton={false} style={styles.picture} />
+        </TouchableOpacity>
+      ) : null}
       {hasFailed ? (
         <TouchableOpacity
           accessibilityLabel={t('integrations:upload_again')}

@@ -4,7 +4,7 @@ import { createStore } from '@/stores/createStore';
 /** A photo that goes with the review. It is stored as soon as it is chosen. */
 export interface ReviewPhoto {
   id: string;
-  /** The file on this device. */
+  /** The file on this device; empty while it comes from the gallery. */
   path: string;
   name?: string;
   mime?: string;
@@ -14,7 +14,7 @@ export interface ReviewPhoto {
 }
 
 /** What the shopper has chosen and typed so far. */
-interface ReviewDraft extends Pick<NewReview, 'rate' | 'title' | 'body' | 'name' | 'email'> {
+export interface ReviewDraft extends Pick<NewReview, 'rate' | 'title' | 'body' | 'name' | 'email'> {
   images: ReviewPhoto[];
 }
 
