@@ -14,6 +14,7 @@ import { leaveScreen, openScreen } from '@/testing/openScreen';
 import { productBy } from '../../../demo/storefront/lookup';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 import { CreateReviewScreen } from './CreateReviewScreen';
+import { useCreateReviewStore } from './createReviewStore';
 
 const demo = useDemoShop();
 const toasts = useToasts();
@@ -25,7 +26,9 @@ const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
 beforeEach(async () => {
   await becomeMember();
-  useAppStore.getState().setCustomer({ email: 'ada@quenlo.test', displayName: 'Ada' });
+  useAppStore
+    .getState()
+    .setCustomer({ email: 'ada@quenlo.test', firstName: 'Ada', displayName: 'Ada' });
   await openScreen(CreateReviewScreen, { product });
   fireEvent.changeText(screen.getByPlaceholderText('Enter title...'), 'Holds a lot');
 });
@@ -58,6 +61,27 @@ test('a refusal with a friendly status is told, and leaves the form as it was, t
   expect(sent()[1]?.body).toMatchObject({ name: 'Ada', email: 'ada@quenlo.test', product_id: '7' });
 });
 
+test('who has told the shop no name is not named by their e-mail address, for all to read', async () => {
+  demo.rule({ method: 'POST', path: 'judgeme/reviews', body: { status: true } });
+  useAppStore.getState().setCustomer({ firstName: null, displayName: 'ada@quenlo.test' });
+  typeText();
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(sent()[0]?.body).toMatchObject({ name: 'Anonymous', email: 'ada@quenlo.test' });
+});
+
+test('a photo that was not taken at first goes with the review all the same', async () => {
+  const link = 'https://cdn.quenlo.test/mug.jpg';
+  demo.rule({ path: 'uploads/image', body: { status: true, data: { link } } });
+  demo.rule({ method: 'POST', path: 'judgeme/reviews', body: { status: true } });
+  typeText();
+  const photo = { id: '1', path: 'mug.jpg', hasFailed: true };
+  act(() => useCreateReviewStore.getState().addImages([photo]));
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(sent()[0]?.body).toMatchObject({ images: [link] });
+});
+
 test('a double press sends one review, whose answer closes no other form', async () => {
   demo.rule({ method: 'POST', path: 'judgeme/reviews', delay: 600, body: { status: true } });
   typeText();
@@ -74,6 +98,17 @@ test('a double press sends one review, whose answer closes no other form', async
   await act(() => new Promise((resolve) => setTimeout(resolve, 900)));
   expect(currentRoute()).toBe('Screen');
   expect(sent()).toHaveLength(1);
+});
+
+test('who leaves before the answer finds their words again when it was a no', async () => {
+  demo.rule({ method: 'POST', path: 'judgeme/reviews', delay: 300, status: 422 });
+  typeText();
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await leaveScreen();
+  await waitFor(() => expect(failed()).toHaveLength(1));
+  await act(async () => navigationRef.navigate('Screen', { product }));
+  screen.getByDisplayValue('Two cups.');
 });
 
 test('after the phone has ended the app the words are back, in no other form, and go only once', async () => {
