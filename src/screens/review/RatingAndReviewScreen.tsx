@@ -67,6 +67,7 @@ export function RatingAndReviewScreen() {
                 product={product}
                 ratings={productRatings}
                 isLoading={isLoadingRatings}
+                hasReviews={Boolean(items?.length)}
               />
               {can.sort_reviews ? <ReviewSort /> : null}
             </View>

@@ -17,11 +17,13 @@ interface ReviewOverallProps {
   product: Product;
   ratings?: ProductRatingSummary;
   isLoading: boolean;
+  /** Whether somebody has written: then an average of none is one that could not be read. */
+  hasReviews: boolean;
 }
 const STARS = [5, 4, 3, 2, 1];
 
 /** The average of all ratings, and how many gave each number of stars. */
-export function ReviewOverall({ product, ratings, isLoading }: ReviewOverallProps) {
+export function ReviewOverall({ product, ratings, isLoading, hasReviews }: ReviewOverallProps) {
   const { t } = useTranslation();
   const inProduct = metafieldRating(useReviewApp().app, product.metafields);
   if (isLoading) return <OverallSkeleton />;
@@ -31,6 +33,9 @@ export function ReviewOverall({ product, ratings, isLoading }: ReviewOverallProp
   const details = recordsOf<{ starRating: number; total: number }>(ratings?.ratingDetails);
   const totalOf = (stars: number) =>
     Number(details.find(({ starRating }) => Number(starRating) === stars)?.total) || 0;
+  if (!average && hasReviews) return null;
+  /** Some apps tell the average alone. */
+  const isSpreadKnown = count === 0 || STARS.some((stars) => totalOf(stars) > 0);
   return (
     <HStack gap={16} style={styles.row}>
       <View style={styles.average}>
@@ -45,17 +50,21 @@ export function ReviewOverall({ product, ratings, isLoading }: ReviewOverallProp
           {nFormatter(count)} {t('integrations:ratings')}
         </Typography>
       </View>
-      <Separator vertical />
-      <View style={styles.bars}>
-        {STARS.map((stars) => (
-          <RatingBar
-            key={stars}
-            ratingStar={stars}
-            ratingStarCount={totalOf(stars)}
-            totalRatingCount={count}
-          />
-        ))}
-      </View>
+      {isSpreadKnown ? (
+        <>
+          <Separator vertical />
+          <View style={styles.bars}>
+            {STARS.map((stars) => (
+              <RatingBar
+                key={stars}
+                ratingStar={stars}
+                ratingStarCount={totalOf(stars)}
+                totalRatingCount={count}
+              />
+            ))}
+          </View>
+        </>
+      ) : null}
     </HStack>
   );
 }
@@ -79,7 +88,7 @@ export const OverallSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { paddingTop: 16 },
+  row: { justifyContent: 'center', paddingTop: 16 },
   average: { alignItems: 'center', gap: 8 },
   bars: { flex: 1 },
 });
