@@ -1,9 +1,14 @@
 import { cutPhoto } from './photos';
 
 const mockSize = { width: 0, height: 0 };
+/** Edges of all pictures that took room in the phone's memory. */
+const mockEdges: number[] = [];
 jest.mock('expo-image-manipulator', () => {
-  const manipulate = (source: string | typeof mockSize) => {
+  const manipulate = (source: string | typeof mockSize, { maxWidth = Infinity } = {}) => {
     let { width, height } = typeof source === 'string' ? mockSize : source;
+    const scale = Math.min(1, maxWidth / Math.max(width, height));
+    [width, height] = [width * scale, height * scale];
+    mockEdges.push(width, height);
     const part = {
       rotate: () => part,
       crop: (area: typeof mockSize) => {
@@ -43,4 +48,16 @@ test.each([
   expect([cut.mime, cut.filename]).toEqual([mime, mime === 'image/png' ? 'mug.png' : 'mug.jpg']);
   expect(cut.size).toBeLessThanOrEqual(limit.bytes);
   expect(Number(cut.path.split(',')[1])).toBeLessThanOrEqual(limit.width);
+});
+
+test.each([
+  ['whole', whole, 2048, 1536],
+  ['in part', { ...whole, bottom: 0.5 }, 4096, 2048],
+])('a photo of 50 megapixels, %s, does not fill the memory of a small phone', async (...given) => {
+  const [, area, longest, width] = given;
+  Object.assign(mockSize, { width: 6144, height: 8192 });
+  mockEdges.length = 0;
+  const { path } = await cutPhoto({ path: 'file:///mug.jpg' }, 0, area);
+  expect(Math.max(...mockEdges)).toBe(longest);
+  expect(path).toMatch(`jpeg,${width},`);
 });
