@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { createFastContext } from '@/components/core/engine/createFastContext';
+import { useParams } from '@/routing/useParams';
 import type {
   DeliveryKind,
   DeliveryLocation,
@@ -23,7 +24,7 @@ export interface DeliveryPickupState {
 
 export const NO_ADDRESS: DeliveryPickupState['addressInput'] = { address: '', placeDetails: {} };
 
-const { Provider, useStore, useStoreApi } = createFastContext<DeliveryPickupState>({
+const { Provider, create, useStore, useStoreApi } = createFastContext<DeliveryPickupState>({
   selectedOption: 'pickup',
   selectedSlot: null,
   addressInput: NO_ADDRESS,
@@ -32,10 +33,22 @@ const { Provider, useStore, useStoreApi } = createFastContext<DeliveryPickupStat
 export const useDeliveryPickupStore = useStore;
 export const useDeliveryPickupStoreApi = useStoreApi;
 
-/** Each open cart screen has choices of its own. They end with it, with a purchase and with a sign-out. */
+let own = { shopping: '', store: create() };
+/** The choice for the shopper's own cart: who goes back for something more finds it as they left it. */
+function ownStore(shopping: string) {
+  if (own.shopping !== shopping) own = { shopping, store: create() };
+  return own.store;
+}
+
+/** Each cart has choices of its own. They end with a purchase and a sign-out, those of a separate cart with its screen. */
 export function DeliveryProviderWrapper({ children }: { children?: ReactNode }) {
+  const { cartId } = useParams('CartScreen');
   const shopping = useUtilsStore(({ purchases, signOuts }) => `${purchases} ${signOuts}`);
-  return <Provider key={shopping}>{children}</Provider>;
+  return (
+    <Provider key={shopping} store={cartId ? undefined : ownStore(shopping)}>
+      {children}
+    </Provider>
+  );
 }
 
 /** Whether enough was chosen to check out. */
