@@ -1,16 +1,16 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { usePaused } from '@/utils/usePaused';
-import { GooglePlacesService, type PlaceSuggestion } from './GooglePlacesService';
+import { GooglePlacesService, type Coordinates, type PlaceSuggestion } from './GooglePlacesService';
 
 const NONE: PlaceSuggestion[] = [];
 
-/** Addresses that begin like a text, asked for when the typing pauses. */
-export function useAddressSuggestions(typed: string) {
+/** Addresses that begin like a text, asked for when the typing pauses. Those near the shop come first. */
+export function useAddressSuggestions(typed: string, shop?: Coordinates) {
   const text = typed.trim();
   const input = usePaused(text);
   const { data, isError, isFetching, refetch } = useQuery({
-    queryKey: ['places', 'suggestions', { input }],
-    queryFn: () => GooglePlacesService.getAddressSuggestions(input),
+    queryKey: ['places', 'suggestions', { input, shop }],
+    queryFn: () => GooglePlacesService.getAddressSuggestions(input, shop),
     enabled: input !== '',
     placeholderData: keepPreviousData, // the rows don't flicker at each letter
   });

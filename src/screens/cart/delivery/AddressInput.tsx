@@ -21,8 +21,12 @@ interface AddressInputProps {
 /** Where to deliver: opens a search, then checks that the shop delivers there. */
 export function AddressInput({ storeLocation, minDistanceKm = 15 }: AddressInputProps) {
   const { t } = useTranslation();
+  const shop = storeLocation && {
+    latitude: storeLocation.storeLatitude,
+    longitude: storeLocation.storeLongitude,
+  };
   const { checkAddress, distances, isChecking, message, retry, text } = useAddressCheck(
-    storeLocation,
+    shop,
     minDistanceKm,
   );
   const [isHeld] = useDeliveryPickupStore((state) => state.isHeld);
@@ -34,6 +38,7 @@ export function AddressInput({ storeLocation, minDistanceKm = 15 }: AddressInput
     checkAddress(
       (await NiceModal.show(AddressSearchSheet, {
         ...names,
+        shop,
         value: text,
       })) as DeliveryPickupState['addressInput'],
     );

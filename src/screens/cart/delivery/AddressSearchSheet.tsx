@@ -11,24 +11,30 @@ import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
 import { useTranslation } from '@/i18n/translator';
-import { GooglePlacesService, type PlaceSuggestion } from '@/services/delivery/GooglePlacesService';
+import {
+  GooglePlacesService,
+  type Coordinates,
+  type PlaceSuggestion,
+} from '@/services/delivery/GooglePlacesService';
 import { useAddressSuggestions } from '@/services/delivery/useAddressSuggestions';
 
 interface AddressSearchSheetProps {
   value?: string;
   title: string;
   placeholder: string;
+  /** Where the shop is. */
+  shop?: Coordinates;
 }
 
 const SNAP_POINTS = ['65%', '80%'];
 
 /** Finds an address by its first letters; settles with it and what the service knows of it. */
 export const AddressSearchSheet = NiceModal.create(
-  ({ value = '', title, placeholder }: AddressSearchSheetProps) => {
+  ({ value = '', title, placeholder, shop }: AddressSearchSheetProps) => {
     const { t } = useTranslation();
     const modal = useModal();
     const [text, setText] = useState(value);
-    const found = useAddressSuggestions(text);
+    const found = useAddressSuggestions(text, shop);
     const details = useMutation({
       mutationFn: ({ place_id }: PlaceSuggestion) => GooglePlacesService.getPlaceDetails(place_id),
     });
