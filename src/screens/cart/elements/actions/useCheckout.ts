@@ -43,7 +43,7 @@ export function useCheckout() {
   const { getCheckoutUrl, updateAttributes } = useCartActions(params.cartId);
   const { isCartLoading } = useIsLoadingCart();
   const isPreparing = useIsPreparing();
-  const { confirm, hold, isReady, isUndecided } = useDeliveryChoice(cartId);
+  const { confirm, hold, isReady, isUndecided, noteCheckout } = useDeliveryChoice(cartId);
 
   /** False when the order would not say how the shopper gets it. */
   const writeAttributes = async (delivery?: DeliveryPickupState) => {
@@ -72,6 +72,7 @@ export function useCheckout() {
       clickBuyFrom: params.buy_type ? 'buyNow' : 'inCart',
       cartId,
     });
+    if (delivery) noteCheckout();
   };
   const [handlePressCheckout, isLeaving] = usePress(() => {
     hold(true);
