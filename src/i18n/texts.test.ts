@@ -1,6 +1,6 @@
 import { textsInCode } from '@/testing/textsInCode';
 import { englishResources } from './resources';
-import { translator } from './translator';
+import { translator, type Texts } from './translator';
 
 afterEach(() => translator.changeLanguage('en'));
 
@@ -44,6 +44,34 @@ test('a language shows its own texts, and English ones where it has none', () =>
   translator.changeLanguage('de');
   expect(translator.t('demoapp:button_done')).toBe('Fertig');
   expect(translator.t('zudovod:button_remove')).toBe('Remove');
+});
+
+const polish = (texts: Texts) => {
+  translator.addBundle('pl', { product: texts });
+  translator.changeLanguage('pl');
+};
+
+test('words that were translated once are so under keys that the shop does not know, too', () => {
+  translator.clearBundles();
+  translator.addBundle('pl', { search_filter: { filter: 'Filtruj' } });
+  polish({});
+  expect(translator.t('product:filter')).toBe('Filtruj');
+  expect(translator.t('product:sort')).toBe('Sort by');
+  polish({ filter: 'Filter' }); // a language may have the same word
+  expect(translator.t('product:filter')).toBe('Filter');
+});
+
+test.each(['Zdjęcie {{numer}}', 'Zdjęcie {number}', 'Zdjęcie %{number}', 'Zdjęcie {{number}'])(
+  'a translation whose placeholder can’t be filled gives way to the English text: %s',
+  (photo_number) => {
+    polish({ photo_number });
+    expect(translator.t('product:photo_number', { number: 3 })).toBe('Photo 3');
+  },
+);
+
+test('braces that come with a value are none of the translation’s', () => {
+  polish({ photo_number: 'Zdjęcie {{number}}' });
+  expect(translator.t('product:photo_number', { number: '{3}' })).toBe('Zdjęcie {3}');
 });
 
 test('every key that the code names has a text', () => {

@@ -32,7 +32,7 @@ export function StartFailed({ isLineDead = false, onRetry, onLeave }: StartFaile
           {hint}
         </Typography>
       </View>
-      <Button fullWidth title={t('common:button_try_again')} {...retry} />
+      <Button fullWidth title={t('common:retry')} {...retry} />
       {onLeave && (
         <Button
           fullWidth
