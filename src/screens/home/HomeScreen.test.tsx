@@ -14,6 +14,7 @@ import { Text } from 'react-native';
 import { lazyElement } from '@/components/core/engine/lazyElement';
 import { registerElements, type ElementProps } from '@/components/core/engine/registry';
 import { ScreenProvider } from '@/components/core/engine/ScreenProvider';
+import { translator } from '@/i18n/translator';
 import { queryClient } from '@/services/clients/queryClient';
 import { appDesignQueryService } from '@/services/design/appDesignQueryService';
 import { useAppDesignStore, type DesignScreen } from '@/stores/appDesign';
@@ -188,6 +189,14 @@ test('the campaign stands first: its bar, linked to it, then its banner', async 
   });
   await draw();
   await waitFor(() => expect(words()).toEqual(['bar to campaign=12', 'banner', 'front']));
+});
+
+test('in another language the greeting is the one that shops have translated', () => {
+  translator.addBundle('pl', { storefront: { welcome: 'Witaj' } });
+  translator.changeLanguage('pl');
+  useAppStore.getState().setCustomer({ firstName: 'Anna' });
+  expect(renderHook(useGreeting).result.current).toBe('Witaj, Anna');
+  translator.changeLanguage('en');
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgText } from '@/components/ui/SvgText';
 import { Typography } from '@/components/ui/Typography';
+import { useTranslation } from '@/i18n/translator';
 import { accentColor } from '@/theme/accentColor';
 import { colors } from '@/theme/palette';
 import { useTheme } from '@/theme/theme';
@@ -9,6 +10,7 @@ import { getRewardIconData } from './rewardTypes';
 
 /** The kind of a reward as a stamp in the shop's colour. */
 export function RewardStamp({ type }: { type?: string }) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const { icon, description } = getRewardIconData(type);
   return (
@@ -25,7 +27,7 @@ export function RewardStamp({ type }: { type?: string }) {
         maxFontSizeMultiplier={1.25}
         style={styles.text}
       >
-        {description}
+        {t(description)}
       </Typography>
     </View>
   );

@@ -3,27 +3,31 @@ import { percentTagIcon, presentIcon, saleTagIcon, starIcon, truckIcon } from '.
 interface RewardTypePresentation {
   /** Drawn in white on the stamp. */
   icon: string;
-  /** The word on the stamp, the same in every language. */
+  /** The key of the word on the stamp. */
   description: string;
   /** Whether its code can be scanned at a till. */
   isVisibleQR: boolean;
 }
 
 const REWARD_TYPE_MAPPING: Record<string, RewardTypePresentation> = {
-  amount_discount: { icon: saleTagIcon, description: 'Amount discount', isVisibleQR: true },
-  percentage_discount: {
-    icon: percentTagIcon,
-    description: 'Percentage discount',
+  amount_discount: {
+    icon: saleTagIcon,
+    description: 'storefront:amount_discount',
     isVisibleQR: true,
   },
-  free_shipping: { icon: truckIcon, description: 'Free shipping', isVisibleQR: false },
-  free_product: { icon: presentIcon, description: 'Free product', isVisibleQR: true },
+  percentage_discount: {
+    icon: percentTagIcon,
+    description: 'storefront:percentage_discount',
+    isVisibleQR: true,
+  },
+  free_shipping: { icon: truckIcon, description: 'storefront:free_shipping', isVisibleQR: false },
+  free_product: { icon: presentIcon, description: 'storefront:free_product', isVisibleQR: true },
 };
 
 /** For store credit, points and whatever else a loyalty app gives. */
 const DEFAULT_REWARD_TYPE: RewardTypePresentation = {
   icon: starIcon,
-  description: 'Reward',
+  description: 'storefront:log_reward',
   isVisibleQR: false,
 };
 

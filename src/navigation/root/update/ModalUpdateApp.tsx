@@ -17,19 +17,10 @@ import { useOnce } from '@/utils/once';
 import { UpdatePicture } from './UpdatePicture';
 
 const texts = {
-  offer: {
-    title: 'New app version available',
-    text: "It looks like you're using an outdated app. Update now for a better experience.",
-  },
-  downloading: {
-    title: 'Updating your app...',
-    text: "We're loading your better experience.Just a few minutes.",
-  },
-  done: {
-    title: 'App update success',
-    text: 'Thanks for being with us every step of the way while we mature our product.',
-  },
-};
+  offer: ['home:new_app_available', 'home:new_app_available_description'],
+  downloading: ['home:updating_your_available', 'home:updating_your_available_description'],
+  done: ['home:app_updated', 'home:app_updated_description'],
+} as const;
 
 const tellFailure = () => {
   toast.show({ variant: 'danger', message: translator.t('notifications:update_failed') });
@@ -37,7 +28,7 @@ const tellFailure = () => {
 
 /** Offers an update and sees it through. Only its own buttons close it. */
 export const ModalUpdateApp = NiceModal.create(() => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const modal = useModal();
@@ -49,7 +40,7 @@ export const ModalUpdateApp = NiceModal.create(() => {
   const [percent, setPercent] = useState<number>();
   const [update, setUpdate] = useState<DownloadedPackage>();
   const phase = update ? 'done' : percent === undefined ? 'offer' : 'downloading';
-  const { title, text } = texts[phase];
+  const [title, text] = texts[phase].map((key) => t(key));
   useSaidAloud(`${title}. ${text}`, true);
 
   const download = useOnce(async () => {
@@ -97,12 +88,18 @@ export const ModalUpdateApp = NiceModal.create(() => {
       </View>
       <View style={styles.buttons}>
         {phase === 'offer' && (
-          <Button fullWidth title={t('Update now')} onPress={() => void download()} />
+          <Button
+            fullWidth
+            title={t('home:new_app_available_button')}
+            onPress={() => void download()}
+          />
         )}
         {phase === 'offer' && mayDecline && (
-          <Button fullWidth variant="plain" title={t('Cancel')} onPress={cancel} />
+          <Button fullWidth variant="plain" title={t('common:button_cancel')} onPress={cancel} />
         )}
-        {phase === 'done' && <Button fullWidth title={t("Let's continue")} onPress={restart} />}
+        {phase === 'done' && (
+          <Button fullWidth title={t('home:app_updated_button')} onPress={restart} />
+        )}
       </View>
     </WrapperBottomSheet>
   );

@@ -30,7 +30,11 @@ export function OrderTotal({ order }: { order: Order }) {
       ) : null}
       <DetailRow label={t('account:shipping')} value={formatCurrency(shipping)} />
       {freeShipping ? (
-        <DetailRow isSmall label="Free Shipping" value={`- ${formatCurrency(freeShipping)}`} />
+        <DetailRow
+          isSmall
+          label={t('storefront:free_shipping')}
+          value={`- ${formatCurrency(freeShipping)}`}
+        />
       ) : null}
       {amountOf(tax) ? (
         <DetailRow
