@@ -15,9 +15,11 @@ export function withWidth(address: string, width?: number) {
 
 // Few widths, so that a list, a card and a cart row share a cached picture.
 const WIDTHS = [100, 200, 400, 600, 800, 1200, 1600, 2400];
+/** The width in which a picture comes that is shown this many pixels wide. */
+export const widthFor = (pixels: number) => WIDTHS.find((width) => width >= pixels) ?? 2400;
 
 /** The address for a picture shown this many pixels wide. A caller's own width is left alone. */
 export const sizedAddress = (address: string, pixels: number) =>
   isOnCdn(address) && !/[?&]width=/.test(address)
-    ? withWidth(address, WIDTHS.find((width) => width >= pixels) ?? 2400)
+    ? withWidth(address, widthFor(pixels))
     : byHttps(address);
