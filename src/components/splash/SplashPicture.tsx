@@ -12,18 +12,19 @@ interface SplashPictureProps {
 
 /** The merchant's splash. */
 export function SplashPicture({ picture, type, onLoad, onError }: SplashPictureProps) {
+  const isFull = type === 'image/graphic';
   return (
     <View style={styles.page}>
       {picture ? (
         <Image
           source={byHttps(picture)}
           cachePolicy="disk"
-          contentFit="cover"
+          contentFit={isFull ? 'cover' : 'contain'}
           transition={200}
           accessibilityLabel=""
           onLoad={onLoad}
           onError={onError}
-          style={type === 'image/graphic' ? StyleSheet.absoluteFill : styles.logo}
+          style={isFull ? StyleSheet.absoluteFill : styles.logo}
         />
       ) : null}
     </View>

@@ -39,6 +39,7 @@ export function SplashCard() {
         imageUrl={image}
         removable={false}
         aspectRatio={isLogo ? 1 : 9 / 16}
+        resizeMode={isLogo ? 'contain' : 'cover'}
         maxSize={5}
         maxSizeError={t(
           isLogo ? 'zudovod_design:splash_exceed_size' : 'zudovod_design:splash_full_exceed_size',
