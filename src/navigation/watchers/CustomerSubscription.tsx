@@ -1,7 +1,7 @@
 import { Suspense, useEffect } from 'react';
-import { paySignOuts } from '@/services/customer/accountSignOut';
 import { getCustomerAccessToken } from '@/services/customer/customerSession';
 import { handleRenewAccessToken } from '@/services/customer/renewSession';
+import { leaveWebsite } from '@/services/customer/signOut';
 import { useCustomerData } from '@/services/customer/useCustomerData';
 import { dueSignOuts, useOwedSignOuts } from '@/stores/owedSignOuts';
 import { useUtilsStore } from '@/stores/utilsStore';
@@ -16,7 +16,9 @@ export function CustomerSubscription() {
   useCustomerData(); // whatever screen is open, a new sign-in is read
 
   useEffect(() => {
-    if (!getCustomerAccessToken()) void paySignOuts(); // what the last run could not end
+    // what the last run could not end
+    const isOwed = dueSignOuts(useOwedSignOuts.getState()).length > 0;
+    if (isOwed && !getCustomerAccessToken()) void leaveWebsite();
     void handleRenewAccessToken().then(() =>
       useUtilsStore.getState().setUtilsStore({ isRefreshToken: true }),
     );
