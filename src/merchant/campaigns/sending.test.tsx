@@ -7,8 +7,9 @@ import { navigationRef } from '@/routing/navigationRef';
 import { queryClient, switchQueries } from '@/services/clients/queryClient';
 import { runMutation } from '@/services/clients/runMutation';
 import { utilsQueryService } from '@/services/utils/utilsQueryService';
+import { useShopPreviewStore } from '@/stores/shopPreview';
 import { useToasts } from '@/testing/demoCart';
-import { becomeMerchant } from '@/testing/demoMerchant';
+import { becomeMerchant, merchantsShop } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawApp, press } from '@/testing/drawApp';
 import { hosts } from '../../../demo/hosts';
@@ -79,6 +80,23 @@ test('a double tap sends one push and leads back to the list', async () => {
   await waitFor(() => expect(front()).toBe('AdminBottomNavigator'));
   expect(posts()).toHaveLength(1);
   expect(toasts).toEqual(['toast: Notification created']);
+});
+
+test('who has gone on to another shop reads which one’s push has been created', async () => {
+  await write('New cups');
+  demo.rule({ path: 'notifications/sent', delay: 500 });
+  await tap('Send');
+  await waitFor(() => expect(posts()).toHaveLength(1));
+  act(() => void becomeMerchant(hosts.garden));
+  await waitFor(() => expect(toasts).toEqual([`toast: ${hosts.shop}: Notification created`]));
+});
+
+test('whoever has several shops reads whose customers will get the push', async () => {
+  useShopPreviewStore.setState({ previewList: [hosts.garden, hosts.shop].map(merchantsShop) });
+  await write('New cups');
+  screen.getByText(hosts.shop);
+  act(() => useShopPreviewStore.setState({ previewList: [] }));
+  expect(screen.queryByText(hosts.shop)).toBeNull();
 });
 
 test('a push keeps its words while its time is chosen, two pages above the editor', async () => {

@@ -2,6 +2,7 @@ import { showAlert } from '@/components/ui/AlertModal';
 import type { ButtonProps } from '@/components/ui/Button';
 import { translator } from '@/i18n/translator';
 import { runMutation } from '@/services/clients/runMutation';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { toast } from '@/stores/toast';
 import { isSignedOut, toastErrorAPI } from '@/stores/toastErrorAPI';
 import { AM_EVENT_PREVIEW, trackingAmplitudePreview } from '@/tracking/previewAnalytics';
@@ -16,6 +17,13 @@ import { useAdminNotificationStore } from './useAdminNotificationStore';
 
 const { t } = translator;
 const isEditorOpen = (draft: number) => useAdminNotificationStore.getState().draft === draft;
+
+/** The text, and which shop it is about for who works on another one by now: a push to many phones takes its time. */
+function withShop({ shop }: CampaignWish, text: string) {
+  const { shopDomain, shopName } = shop;
+  const isOpen = useShopAdminStore.getState().shopAdminPreview?.shopDomain === shopDomain;
+  return isOpen ? text : `${shopName || shopDomain}: ${text}`;
+}
 
 function reportSent({ type, title, message, redirect_page, target_device }: AdminNotification) {
   void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_SEND, {
@@ -51,24 +59,25 @@ function tell(title: string, message: string, onRetry?: () => void) {
   });
 }
 
-function tellOfSuccess({ campaign: { title }, isAsWritten }: CreatedCampaign) {
+function tellOfSuccess(wish: CampaignWish, { campaign: { title }, isAsWritten }: CreatedCampaign) {
   if (isAsWritten) {
-    toast.show({ message: t('zudovod_notif:toast_notif_created') });
+    toast.show({ message: withShop(wish, t('zudovod_notif:toast_notif_created')) });
     return;
   }
   const message = t('zudovod_notif:first_version_stands_description', { title });
-  tell(t('zudovod_notif:first_version_stands'), message);
+  tell(t('zudovod_notif:first_version_stands'), withShop(wish, message));
 }
 
-function tellOfFailure(error: unknown, { draft, payload, shop }: CampaignWish, retry: () => void) {
-  const { title } = payload;
+function tellOfFailure(error: unknown, wish: CampaignWish, retry: () => void) {
+  const { draft, shop } = wish;
+  const { title } = wish.payload;
   if (error instanceof Unanswered) {
     const message = t('zudovod_notif:unanswered_description', { title });
-    tell(t('zudovod_notif:unanswered'), message, retry);
+    tell(t('zudovod_notif:unanswered'), withShop(wish, message), retry);
   } else if (isEditorOpen(draft)) {
     toastErrorAPI(error);
   } else {
-    const message = t('zudovod_notif:not_sent_description', { title });
+    const message = withShop(wish, t('zudovod_notif:not_sent_description', { title }));
     const ask = (onRetry: () => void) => tell(t('zudovod_notif:not_sent'), message, onRetry);
     // without a sign-in it would fail again, and that closes what tells of it: so they are asked once more after it
     ask(isSignedOut(error) ? () => void signInAnew(shop).then(() => ask(retry)) : retry);
@@ -90,7 +99,7 @@ export const launchCampaign = once(
     refreshCampaigns();
     if (!created) return;
     reportSent(created.campaign);
-    tellOfSuccess(created);
+    tellOfSuccess(wish, created);
     if (isEditorOpen(wish.draft)) follow(created);
   },
   ({ draft }) => draft,
