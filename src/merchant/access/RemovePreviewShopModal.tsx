@@ -24,7 +24,9 @@ export const RemovePreviewShopModal = NiceModal.create(
     const remove = () => {
       removeShop(shopifyDomain);
       close();
-      const [next] = useShopPreviewStore.getState().previewList;
+      const { previewList } = useShopPreviewStore.getState();
+      // nobody has asked to sign in to any other
+      const next = previewList.find((shop) => shop.accessToken) ?? previewList[0];
       if (!next) return;
       const { shopDomain, accessToken } = next;
       initialAdmin({ shopify_domain: shopDomain ?? '', access_token: accessToken }).catch(

@@ -122,3 +122,15 @@ test('a shop that does not answer keeps nobody from the others: the list is clos
     expect(useShopAdminStore.getState().shopAdminPreview?.shopDomain).toBe(hosts.garden),
   );
 });
+
+test('who hands a shop back goes on with one that they are signed in to', async () => {
+  const [linden, moss] = useShopPreviewStore.getState().previewList;
+  const kumo = { ...merchantsShop(hosts.kumo), accessToken: '' };
+  useShopPreviewStore.setState({ previewList: [kumo, linden!, moss!] });
+  go('ListAppPreviewScreen');
+  fireEvent.press(await screen.findByLabelText('Remove'));
+  await press('Remove');
+  await waitFor(() =>
+    expect(useShopAdminStore.getState().shopAdminPreview?.shopDomain).toBe(hosts.garden),
+  );
+});
