@@ -1,6 +1,8 @@
-import { translator } from '@/i18n/translator';
+import { translator, type TranslationResources } from '@/i18n/translator';
+import type { MobileApiResponse } from '@/services/clients/answer';
 import { useAppStore } from '@/stores/appStore';
 import { useUtilsStore } from '@/stores/utilsStore';
+import { recordOf } from '@/utils/records';
 import { languageConfigApi } from './languageConfig';
 
 /** The loyalty programme words its own texts; a shop without one changes nothing. */
@@ -22,16 +24,20 @@ let latest: AbortController | undefined;
 
 /**
  * Lays the shop's texts of a language over the app's own, in the place of whatever was loaded before. Texts still on
- * their way are given up.
+ * their way are given up; those that did not come are asked for again after `rest` milliseconds.
  */
-export async function loadLocaleResource(code: string) {
+export async function loadLocaleResource(code: string, rest = 1000) {
   latest?.abort();
   const { signal } = (latest = new AbortController());
   const shopTexts = languageConfigApi.getTexts(code, signal).then((answer) => {
     if (signal.aborted) return;
-    if (answer.data) {
+    const body = recordOf<MobileApiResponse<TranslationResources | null>>(answer.data);
+    if (body) {
       translator.clearBundles();
-      translator.addBundle(code, answer.data.data ?? {});
+      translator.addBundle(code, body.data ?? {});
+    } else {
+      // a server in trouble is asked less and less often
+      setTimeout(() => signal.aborted || void loadLocaleResource(code, rest * 2), rest);
     }
     useUtilsStore.getState().setUtilsStore({ isLoadingLanguage: false });
   });
