@@ -61,6 +61,16 @@ test('words that were translated once are so under keys that the shop does not k
   expect(translator.t('product:filter')).toBe('Filter');
 });
 
+test('what a shop can’t translate yet takes the words of an older text that says nearly the same', () => {
+  translator.clearBundles();
+  translator.addBundle('pl', { integrations: { api_error: 'Coś poszło nie tak.' } });
+  polish({ filter: 'Filtruj' });
+  expect(translator.t('common:try_later')).toBe('Coś poszło nie tak.');
+  expect(translator.t('product:product_failed')).toBe('Coś poszło nie tak.');
+  polish({ product_failed: 'Nie udało się wczytać produktu' });
+  expect(translator.t('product:product_failed')).toBe('Nie udało się wczytać produktu');
+});
+
 test.each(['Zdjęcie {{numer}}', 'Zdjęcie {number}', 'Zdjęcie %{number}', 'Zdjęcie {{number}'])(
   'a translation whose placeholder can’t be filled gives way to the English text: %s',
   (photo_number) => {
