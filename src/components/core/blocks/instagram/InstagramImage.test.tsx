@@ -59,6 +59,13 @@ test('an album that cannot be read shows its post alone', async () => {
   await waitFor(() => expect(screen.getAllByLabelText(captionOf(album))).toHaveLength(2));
 });
 
+test('a reel that Instagram keeps for itself, as for its music, shows its still picture', async () => {
+  const { media_url: _kept, ...reel } = { ...film, caption: captionOf(film) };
+  demo.rule({ path: 'instagram/media', merge: { data: [reel] } });
+  await open(film);
+  expect(screen.getAllByLabelText(captionOf(film))).toHaveLength(2);
+});
+
 test('posts that cannot be read take no room', async () => {
   demo.rule({ path: 'instagram/media', status: 500 });
   await drawBlock('instagram_image', InstagramImage, {});

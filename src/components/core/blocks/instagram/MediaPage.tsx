@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePictureRatios } from '@/components/core/blocks/shared/usePictureRatios';
 import { Image } from '@/components/ui/Image';
 import { Video } from '@/components/video/Video';
-import type { InstagramMedia } from './useInstagramMedia';
+import { pictureOf, type InstagramMedia } from './useInstagramMedia';
 
 interface MediaPageProps {
   media: InstagramMedia;
@@ -15,10 +15,15 @@ interface MediaPageProps {
 /** One picture or video, whole. */
 export const MediaPage = ({ media, width, height, isCurrent }: MediaPageProps) => (
   <View style={[styles.page, { width, height }]}>
-    {media.media_type === 'VIDEO' ? (
+    {media.media_type === 'VIDEO' && media.media_url ? (
       <Film {...{ media, width, height, isCurrent }} />
     ) : (
-      <Image source={media.media_url} resizeMode="contain" alt={media.caption} style={styles.all} />
+      <Image
+        source={pictureOf(media)}
+        resizeMode="contain"
+        alt={media.caption}
+        style={styles.all}
+      />
     )}
   </View>
 );

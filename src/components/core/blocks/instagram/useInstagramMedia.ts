@@ -5,6 +5,7 @@ import { appDesignQueryService } from '@/services/design/appDesignQueryService';
 export interface InstagramMedia {
   id: string;
   media_type?: 'VIDEO' | 'CAROUSEL_ALBUM' | 'IMAGE';
+  /** Missing where Instagram keeps a film for itself, as for the music in it. */
   media_url?: string;
   /** The still picture of a video. */
   thumbnail_url?: string;
@@ -28,6 +29,6 @@ export function useInstagramMedia(albumId?: string, isWanted = true) {
   };
 }
 
-/** A picture of the post: a video's own address shows none. */
+/** A picture of the post: a video's own address shows none, and would load the whole film. */
 export const pictureOf = ({ media_type, media_url, thumbnail_url }: InstagramMedia) =>
-  media_type === 'VIDEO' ? thumbnail_url || media_url : media_url;
+  media_type === 'VIDEO' ? thumbnail_url : media_url;
