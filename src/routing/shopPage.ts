@@ -2,7 +2,7 @@ import { getQueryCache } from '@/services/clients/queryClient';
 import { integrationsQueryKey } from '@/services/integrations/integrationsQueryService';
 import { useAppStore } from '@/stores/appStore';
 import { getShopInfo } from '@/stores/shopInfo';
-import { webAddress } from '@/utils/addressKind';
+import { addressKind, webAddress } from '@/utils/addressKind';
 import { lookUpScreen, type RedirectTarget } from './linkRoutes';
 import { ACTS, formatShopifyUrl, type ShopUrlLink } from './shopAddress';
 import { isShopAddress } from './shopHosts';
@@ -30,7 +30,9 @@ const wholeAddress = (address: string) =>
  */
 export function linkOfShopPage(address: string, isOfShop = isShopAddress(address)): ShopUrlLink {
   const resourceId = wholeAddress(address);
-  const link = isOfShop && !ACTS.test(resourceId) ? formatShopifyUrl(address) : undefined;
+  // "mailto:research@…" is no search
+  const isPage = isOfShop && addressKind(address) === 'page' && !ACTS.test(resourceId);
+  const link = isPage ? formatShopifyUrl(address) : undefined;
   if (link && isShownInApp({ ...link, redirectId: link.resourceId })) return link;
   return {
     redirectPage: 'external_url',

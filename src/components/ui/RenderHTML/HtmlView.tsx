@@ -44,14 +44,6 @@ export default function HtmlView({
     () => ({ onElement: cleanElement({ origin, addPrefixLink, faces: named }) }),
     [origin, addPrefixLink, named],
   );
-  const renderersProps = useMemo(
-    () => ({
-      a: { onPress: (_event: unknown, address: string) => followLink(address, origin) },
-      ul: marker,
-      ol: marker,
-    }),
-    [origin],
-  );
   const systemFonts = useMemo(
     () => [
       ...Object.values(fontStyles).flatMap((face) => face?.fontFamily ?? []),
@@ -89,6 +81,11 @@ export default function HtmlView({
 }
 
 const marker = { markerBoxStyle: { paddingRight: 8 }, enableDynamicMarkerBoxWidth: true };
+const renderersProps = {
+  a: { onPress: (_event: unknown, address: string) => followLink(address) },
+  ul: marker,
+  ol: marker,
+};
 // phones would draw an empty row for a "colgroup"
 const ignoredTags = ['audio', 'colgroup', 'noscript', 'template'];
 // an underline whose colour is not named would be black
