@@ -11,8 +11,8 @@ import type { Photo } from '@/platform/photos';
 import { colors } from '@/theme/palette';
 
 interface ChatPhotoProps {
-  photo: Photo;
-  state: 'uploading' | 'ready' | 'failed';
+  photo?: Photo;
+  state: 'coming' | 'uploading' | 'ready' | 'failed';
   onRetry: () => void;
   onRemove: () => void;
 }
@@ -22,13 +22,14 @@ export function ChatPhoto({ photo, state, onRetry, onRemove }: ChatPhotoProps) {
   const { t } = useTranslation();
   return (
     <HStack gap={12} style={styles.row}>
-      <View>
-        <Image source={photo.path} style={styles.picture} />
-        {state === 'uploading' ? (
+      <View style={styles.picture}>
+        {photo && <Image source={photo.path} style={styles.picture} />}
+        {(state === 'coming' || state === 'uploading') && (
           <View style={[styles.picture, styles.veil]}>
             <ActivityIndicator size="small" color={colors.white} />
           </View>
-        ) : (
+        )}
+        {state !== 'uploading' && (
           <TouchableOpacity
             accessibilityLabel={t('integrations:chat_remove_photo')}
             hitSlop={11}

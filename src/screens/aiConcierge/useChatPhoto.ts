@@ -4,17 +4,21 @@ import type { Photo } from '@/platform/photos';
 import { getUniqueId } from '@/utils/getUniqueId';
 
 interface ChatPhoto {
-  id: string;
-  photo: Photo;
-  state: 'uploading' | 'ready' | 'failed';
+  id?: string;
+  /** Nothing while it comes from the gallery. */
+  photo?: Photo;
+  state: 'coming' | 'uploading' | 'ready' | 'failed';
   /** Where it lies once it is uploaded. */
   link?: string;
 }
+
+const COMING: ChatPhoto = { state: 'coming' };
 
 /** A photo that goes along with the next question. */
 export function useChatPhoto() {
   const { uploadImage, openGallery } = useUploadImage('assistant');
   const [chosen, setChosen] = useState<ChatPhoto>();
+  const [isComing, setComing] = useState(false);
 
   const upload = async (photo: Photo) => {
     const id = getUniqueId();
@@ -23,15 +27,17 @@ export function useChatPhoto() {
     // another photo may have taken its place, or none
     setChosen((now) => (now?.id === id ? { ...now, link, state: link ? 'ready' : 'failed' } : now));
   };
+  /** Long after the gallery has closed a photo may still come from the cloud: the question waits for it. */
+  const pick = async () => {
+    setComing(true);
+    const [photo] = await openGallery().catch(() => []); // whoever closes the gallery has changed their mind
+    setComing(false);
+    if (photo) await upload(photo);
+  };
   return {
-    chosen,
-    // whoever closes the gallery has changed their mind
-    pick: () =>
-      void openGallery().then(
-        ([photo]) => photo && upload(photo),
-        () => {},
-      ),
-    retry: () => chosen && void upload(chosen.photo),
-    remove: () => setChosen(undefined),
+    chosen: isComing ? COMING : chosen,
+    pick: () => void pick(),
+    retry: () => chosen?.photo && void upload(chosen.photo),
+    remove: () => (isComing ? setComing(false) : setChosen(undefined)),
   };
 }
