@@ -39,11 +39,13 @@ for (const [app, address] of [
     await page.locator('iframe').waitFor({ state: 'detached' });
   });
 
-test('links in the chat act on the cart of the app', async ({ page }) => {
+test('links in the chat open pages of the app, and act on its cart', async ({ page }) => {
   await use(page, 'shopify_inbox');
   await openChat(page);
   const follow = (text: string) => page.frameLocator('iframe').getByText(text).click();
-  await follow('Read about us'); // leads nowhere: the chat stays
+  await follow('Look at a brass pen');
+  await page.getByRole('heading', { name: 'Brass Pen' }).first().waitFor();
+  await page.goBack();
   await follow('Put two brass pens into the cart');
   await page.getByText('Added successfully').waitFor();
   await follow('Take 10 % off');

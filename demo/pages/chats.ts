@@ -15,7 +15,7 @@ const inbox = (call: Call) => {
     ['Put two brass pens into the cart', `cart/add?id=${pen}&quantity=2`],
     ['Buy a brass pen at once', `cart/${pen}:1`],
     ['Take 10 % off', 'discount/WELCOME10?redirect=/cart'],
-    ['Read about us', 'pages/about'],
+    ['Look at a brass pen', 'products/brass-pen'],
   ].map(([text, path]) => [text, demoAddress(call.here, `https://${hosts.shop}/${path}`)]);
   return page(
     'Chat',

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/translator';
 import { openInAppBrowser } from '@/platform/openInAppBrowser';
 import { useLeave } from '@/routing/useLeave';
 
-interface ChatPageProps extends Omit<
+export interface ChatPageProps extends Omit<
   WebBridgeProps,
   'isFound' | 'isHidden' | 'onMessage' | 'onMissing'
 > {

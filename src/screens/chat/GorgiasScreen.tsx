@@ -1,8 +1,8 @@
-import { ChatPage } from '@/components/chat/ChatPage';
 import { tell } from '@/components/chat/tell';
 import { searchPage } from '@/components/integrations/pageScripts';
 import { CONFIG } from '@/config/config';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
+import { ShopChat } from './ShopChat';
 
 /** Opens the chat, and takes away its own button to close it, which would leave an empty page. */
 const openChat = searchPage({
@@ -27,5 +27,5 @@ const openChat = searchPage({
 export function GorgiasScreen() {
   const shop = useShopPreviewStore(shopifyDomainSelector) ?? '';
   const uri = `${CONFIG.API_URL}/api/mobile/v1/integrations/gorgias?shopify_domain=${shop}`;
-  return <ChatPage source={{ uri }} script={openChat} />;
+  return <ShopChat source={{ uri }} script={openChat} />;
 }

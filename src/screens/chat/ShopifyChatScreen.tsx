@@ -1,4 +1,3 @@
-import { ChatPage } from '@/components/chat/ChatPage';
 import { CONFIG } from '@/config/config';
 import { getLanguageActive } from '@/i18n/languageActive';
 import { markPlace } from '@/routing/markPlace';
@@ -7,6 +6,7 @@ import { buyNow } from '@/services/delivery/buyNow';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
 import { readInboxLink } from './inboxLinks';
 import { shopifyInboxJavascript } from './inboxScript';
+import { openLink, ShopChat } from './ShopChat';
 
 /** Shopify's own chat with the shop. What people put into the cart there lands in the app's cart. */
 export function ShopifyChatScreen() {
@@ -16,13 +16,14 @@ export function ShopifyChatScreen() {
 
   const follow = async (url: string) => {
     const link = readInboxLink(url);
+    if (!link) openLink(url);
     if (link?.kind === 'add') await addToCart([link.line]);
     if (link?.kind === 'buy') await buyNow(link.line, markPlace());
     if (link?.kind === 'discount')
       await applyDiscountCode({ action: 'apply', payload: { inputDiscountCode: link.code } });
   };
   return (
-    <ChatPage
+    <ShopChat
       source={{ uri }}
       script={shop && shopifyInboxJavascript(shop, getLanguageActive())}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
