@@ -12,6 +12,14 @@ ${searchPage({
   every: 600,
   looks: 50,
   look: `
+  // the one that Shopify gives its newer themes
+  var newer = document.querySelector('shopify-chat');
+  if (newer && newer.show) {
+    document.addEventListener('shopify-chat:close', function () { ${tell('close')} });
+    newer.show();
+    ${tell('open')}
+    return true;
+  }
   var chat = document.querySelector('inbox-online-store-chat');
   var inside = chat && chat.shadowRoot;
   var toggle = inside && inside.querySelector('.chat-toggle');
