@@ -16,6 +16,7 @@ import { addedProductOf, productsOf } from './answerParts';
 import { bubble } from './bubble';
 import { ChatProducts } from './ChatProducts';
 import { FollowUps } from './FollowUps';
+import { growingText } from './growingText';
 
 interface ChatBubbleProps {
   item: ConciergeMessage;
@@ -53,7 +54,7 @@ export const ChatBubble = memo(function ChatBubble({
         ]}
       >
         <AddedProduct item={item} />
-        <RenderMarkdown text={item.message} color={ink} />
+        <RenderMarkdown text={isStreaming ? growingText(item.message) : item.message} color={ink} />
         {isLatestMessage && <FollowUps item={item} onSendChat={onSendChat} />}
       </View>
       {item.trouble && <Trouble item={item} onAskAgain={onAskAgain} />}
