@@ -29,8 +29,12 @@ const choice: DeliveryPickupState = {
 test.each<[string, Partial<DeliveryPickupState>, unknown[]]>([
   ['keeps what is offered', {}, [workshop, nine]],
   ['begins with the first location', { selectedLocation: undefined }, [mill, nine]],
-  ['leaves a location without the goods', { deliverySettings: offer(2) }, [mill, nine]],
-  ['has no location when none has the goods', { deliverySettings: offer(1, 2) }, [undefined, nine]],
+  [
+    'leaves a location without the goods, and its time',
+    { deliverySettings: offer(2) },
+    [mill, null],
+  ],
+  ['has no location when none has the goods', { deliverySettings: offer(1, 2) }, [undefined, null]],
   ['gives up a time that is not delivered at', { selectedOption: 'delivery' }, [van, null]],
   [
     'keeps a time that is delivered at as well',
