@@ -7,16 +7,15 @@ import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
 import { forgetShopper } from '@/services/customer/forgetShopper';
 import { appStates } from '@/testing/appStates';
+import { comeToRest } from '@/testing/comeToRest';
 import { goods, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawApp } from '@/testing/drawApp';
-import { pause } from '@/utils/pause';
 import { deliveryApp } from '../../../../demo/data/integrations';
 import { CartScreen } from '../CartScreen';
 
 const demo = useDemoShop();
 const toasts = useToasts();
-const path = 'delivery_pickup';
 const Stack = createNativeStackNavigator();
 const Cart = () => (
   <ScreenProvider>
@@ -25,17 +24,25 @@ const Cart = () => (
 );
 const front = () => navigationRef.getCurrentRoute()?.name;
 
+/** On a day of its own: here the clock runs ahead. */
+const offer = (...timeSlots: string[]) => {
+  const slots = [{ type: 'pickup', date: 'Sat, 2 Jan 2027', timeSlots }];
+  demo.rule({ path: 'delivery_pickup', merge: { data: { slots } } });
+};
+const TIME = '4:00 PM - 5:00 PM';
+
 beforeAll(() => enableFreeze(true)); // as in the app, where screens out of view rest
 afterAll(() => enableFreeze(false));
 
 test.each([
-  ['long after their time has passed chooses another one', 90, [], 'CartScreen'],
-  ['later, while it is still offered, goes on', 90, undefined, 'CheckoutScreen'],
-  ['from their bank is not held up', 10, [], 'CheckoutScreen'],
-])('who comes back to the checkout %s', async (_case, minutes, slots, expected) => {
+  ['long after their time has passed chooses another one', 90, false, 'CartScreen'],
+  ['later, while it is still offered, goes on', 90, true, 'CheckoutScreen'],
+  ['from their bank is not held up', 10, false, 'CheckoutScreen'],
+])('who comes back to the checkout %s', async (_case, minutes, isOffered, expected) => {
   forgetShopper();
   const tell = appStates();
   demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
+  offer(TIME);
   await addToCart([goods('ceramic-mug')]);
   await drawApp(
     <Stack.Navigator>
@@ -44,21 +51,21 @@ test.each([
     </Stack.Navigator>,
   );
   fireEvent.press(await screen.findByRole('button', { name: 'Pick a slot', disabled: false }));
-  fireEvent.press((await screen.findAllByRole('radio', { name: / [AP]M - / }))[0]!);
+  fireEvent.press(await screen.findByRole('radio', { name: TIME }));
   await act(async () => fireEvent.press(screen.getByText('Done')));
   const checkout = screen.getByTestId('CheckoutButton');
   await waitFor(() => expect(checkout).toBeEnabled());
   fireEvent.press(checkout);
   await waitFor(() => expect(front()).toBe('CheckoutScreen'));
-  await act(() => pause(100));
+  await act(() => comeToRest());
 
   toasts.length = 0;
-  if (slots) demo.rule({ path, merge: { data: { slots } } });
+  if (!isOffered) offer();
   await act(async () => tell('background'));
   const { now } = Date;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
   await act(async () => tell('active'));
-  await act(() => pause(300));
+  await act(() => comeToRest());
   clock.mockRestore();
   expect(front()).toBe(expected);
   expect(toasts).toHaveLength(expected === 'CartScreen' ? 1 : 0);
