@@ -24,6 +24,8 @@ export interface ImageProps extends Omit<
   /** The box's proportions until those of the picture are known. */
   ratioBackup?: number;
   isLoading?: boolean;
+  /** It loads later; until then its box keeps the place. */
+  isLater?: boolean;
   showSkeleton?: boolean;
   /** Whatever lies below shows until the picture is there: no skeleton comes between, and no tiny picture. */
   isBare?: boolean;
@@ -39,6 +41,7 @@ export const Image = memo(function Image({
   autoResizeImage = false,
   ratioBackup,
   isLoading = false,
+  isLater = false,
   showSkeleton = true,
   isBare = false,
   loadingStyle,
@@ -81,7 +84,7 @@ export const Image = memo(function Image({
       {showSkeleton && !isBare && <LoadingCover isShown={loading} />}
       <Picture
         // one without an address yet is no missing picture
-        source={isLoading && !source ? null : picture.view}
+        source={isLater || (isLoading && !source) ? null : picture.view}
         // a tiny picture that is there long before the full one; under a skeleton nobody would see it
         placeholder={address && !showSkeleton && !isBare ? withWidth(address, 24) : undefined}
         placeholderContentFit={fit}

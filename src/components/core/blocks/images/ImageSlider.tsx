@@ -55,11 +55,16 @@ export default function ImageSlider<Item = DesignElement>({
     seconds: enable ? Number(time) || 0 : 0,
   });
 
+  /** How many load already: the picture in front has the line to itself, then the next one; the others follow. */
+  const [begun, setBegun] = useState(1);
+  if (!renderItem && current >= begun) setBegun(current + 1);
   const drawImage = useCallback(
-    (image: DesignElement) => (
+    (image: DesignElement, isLater: boolean) => (
       <ImageElement
         settings={{ ...image.settings, ...pictureSettings(settings) }}
         widthContainer={width}
+        isLater={isLater}
+        onLoadEnd={() => setBegun((count) => (count === 1 ? 2 : Infinity))}
       />
     ),
     [settings, width],
@@ -72,10 +77,10 @@ export default function ImageSlider<Item = DesignElement>({
         aria-hidden={index >= pages.length !== isInSecondHalf}
         style={{ width, marginEnd: index < places.length - 1 ? spacing : 0 }}
       >
-        {renderItem ? renderItem(item) : drawImage(item as DesignElement)}
+        {renderItem ? renderItem(item) : drawImage(item as DesignElement, index >= begun)}
       </View>
     ),
-    [renderItem, drawImage, pages.length, places.length, isInSecondHalf, width, spacing],
+    [renderItem, drawImage, begun, pages.length, places.length, isInSecondHalf, width, spacing],
   );
 
   if (pages.length === 0) return null;
