@@ -13,6 +13,7 @@ const screens: Record<string, [address: string, press: (string | RegExp)[], text
   'the rewards': ['/loyalty', ['Meine Prämien'], 'Code kopieren'],
   'the orders': ['/orders', [], 'Noch nicht verschickt'],
   'the home screen': ['/', [], 'Frisch aus der Werkstatt'],
+  'the reviews': ['/products/linen-shirt', [/^Alle ansehen \(/], 'Bewertung schreiben'],
   'a new review': ['/products/linen-shirt', [/^Alle ansehen \(/, 'Bewertung schreiben'], 'Senden'],
   'the assistant': ['/', ['Mit KI suchen', 'Neustart'], '📦 Was ist neu im Shop?'],
 };

@@ -88,7 +88,8 @@ export const OverallSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', paddingTop: 16 },
+  // large texts leave the bars no room beside them
+  row: { flexWrap: 'wrap', justifyContent: 'center', paddingTop: 16 },
   average: { alignItems: 'center', gap: 8 },
-  bars: { flex: 1 },
+  bars: { flexGrow: 1, flexBasis: 130 },
 });
