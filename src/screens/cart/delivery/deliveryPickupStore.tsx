@@ -40,7 +40,7 @@ function ownStore(shopping: string) {
   return own.store;
 }
 
-/** Each cart has choices of its own. They end with a purchase and a sign-out, those of a separate cart with its screen. */
+/** Each cart has choices of its own. They end with a purchase or sign-out, those of a separate cart with its screen. */
 export function DeliveryProviderWrapper({ children }: { children?: ReactNode }) {
   const { cartId } = useParams('CartScreen');
   const shopping = useUtilsStore(({ purchases, signOuts }) => `${purchases} ${signOuts}`);

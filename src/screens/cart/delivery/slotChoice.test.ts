@@ -23,3 +23,8 @@ test('only a time that the shown day has can be taken; a day of afternoons opens
   act(() => result.current.goTo(days[2]!));
   expect(result.current).toMatchObject({ chosen: undefined, period: 'PM', times: [two] });
 });
+
+test('in the evening, when today is full, the times of tomorrow show at once', () => {
+  const { result } = renderHook(() => useSlotChoice([day('Wed, 23 Dec 2026'), ...days], null));
+  expect(result.current).toMatchObject({ day: days[0], times: [nine, ten] });
+});

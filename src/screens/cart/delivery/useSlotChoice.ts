@@ -8,9 +8,11 @@ export interface Slot {
   slot: string;
 }
 
-/** The day and time that somebody is about to choose. It begins with what was chosen before. */
+/** The day and time that somebody is about to choose: at first those before, or the first day that has any. */
 export function useSlotChoice(days: SlotDay[], before: Slot | null) {
-  const [date, setDate] = useState(before?.date);
+  const [date, setDate] = useState(
+    () => before?.date ?? days.find(({ timeSlots }) => timeSlots.length > 0)?.date,
+  );
   const [held, hold] = useState(before?.slot);
   const [wanted, setPeriod] = useState<Period>();
 
