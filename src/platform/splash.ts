@@ -20,6 +20,8 @@ function stored(): StoredSplash {
     return {};
   }
 }
+/** Milliseconds after the start: some splashes weigh megabytes, and the shop's first pictures are wanted now. */
+const LATER = 10_000;
 const store = (part: StoredSplash) =>
   keyValueStorage.set(KEY, JSON.stringify({ ...stored(), ...part }));
 
@@ -31,6 +33,10 @@ export const DynamicSplash = {
   /** For the next start. */
   setSplashConfig: ({ imageUrl = '', splashScreenType }: StoredSplash) =>
     store({ imageUrl, splashScreenType: splashScreenType || 'ss_logo' }),
-  /** Puts the picture where the next start finds it without a connection. */
-  downLoadSplash: (url: string) => void Image.prefetch(byHttps(url), 'disk').catch(() => false),
+  /** Puts the picture where the next start finds it without a connection. What comes back calls that off. */
+  downLoadSplash(url: string) {
+    const load = () => void Image.prefetch(byHttps(url), 'disk').catch(() => false);
+    const timer = setTimeout(load, LATER);
+    return () => clearTimeout(timer);
+  },
 };

@@ -27,7 +27,7 @@ function storeSplash({ splash_screen_image, splash_screen_type, android }: ShopI
     imageUrl,
     splashScreenType: splash_screen_image ? splash_screen_type : 'ss_logo',
   });
-  if (imageUrl) DynamicSplash.downLoadSplash(imageUrl);
+  return imageUrl ? DynamicSplash.downLoadSplash(imageUrl) : undefined;
 }
 
 /** "cut off" is the connection's fault, "failed" the server's. A closed shop has a notice of its own. */
@@ -110,12 +110,10 @@ export function useStart() {
 
   const finish = useEffectEvent(() => {
     showAlertMobileApp(shop.shopInfo?.mobile_alert);
-    if (shop.shopInfo && isPublishedBuild()) storeSplash(shop.shopInfo);
+    return shop.shopInfo && isPublishedBuild() ? storeSplash(shop.shopInfo) : undefined;
   });
   const hasStarted = isOpen && isReady;
-  useEffect(() => {
-    if (hasStarted) finish();
-  }, [hasStarted]);
+  useEffect(() => (hasStarted ? finish() : undefined), [hasStarted]);
 
   return {
     state,
