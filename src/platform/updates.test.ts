@@ -41,3 +41,14 @@ test.each([
   pass();
   expect(prove).toHaveBeenCalledTimes(1);
 });
+
+test('an update does not count as broken for who leaves before it has drawn the app', () => {
+  jest.resetModules();
+  require('react-native').AppState.currentState = 'background';
+  const prove = jest.spyOn(
+    require('@/testing/phoneUpdates').phoneUpdates,
+    'notifyApplicationReady',
+  );
+  require('./updates').updates.confirmStart();
+  expect(prove).toHaveBeenCalledTimes(1);
+});

@@ -125,6 +125,8 @@ export const updates = {
   /** The package draws the app. Who leaves it has seen it run. */
   confirmStart() {
     if (!client()) return;
+    // who has left before that may come back to a new start only
+    if (AppState.currentState === 'background') return void prove();
     trial = setTimeout(() => void prove(), TRIAL);
     beforeRestart(prove); // an iPhone would take a restart for the package's end
     AppState.addEventListener('change', (state) => {
