@@ -47,6 +47,8 @@ export default function ProductDetailImage({ settings = {}, elements = {} }: Ele
   const { imageIndex, turnTo, turnBy, list, rest } = useGalleryPage(media.length);
   const { settings: screen = {} } = useBlocks('product_detail').screenDefault ?? {};
   const [isViewing, setViewing] = useState(false);
+  const [isFrontThere, setFrontThere] = useState(false);
+  const mayOthersLoad = isFrontThere || media[imageIndex]?.mediaContentType !== 'IMAGE';
   const { handleVideoProgress } = useWatchedVideo(
     productDetail?.id,
     media.some(({ mediaContentType }) => mediaContentType === 'VIDEO'),
@@ -116,6 +118,8 @@ export default function ProductDetailImage({ settings = {}, elements = {} }: Ele
               imageSettings={imageSettings}
               isCurrent={index === imageIndex && !isViewing}
               distance={Math.abs(index - imageIndex)}
+              isLater={index !== imageIndex && !mayOthersLoad}
+              onThere={setFrontThere}
               setShowMediaDetail={setViewing}
               onTurn={turnBy}
               handleVideoProgress={handleVideoProgress}

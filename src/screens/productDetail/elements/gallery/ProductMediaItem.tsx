@@ -19,6 +19,10 @@ interface ProductMediaItemProps {
   isCurrent: boolean;
   /** Pages from here to the one in front. What is far away isn't loaded. */
   distance: number;
+  /** The page in front has the line to itself. */
+  isLater: boolean;
+  /** Its picture is there. */
+  onThere: (isThere: true) => void;
   setShowMediaDetail: (isShown: boolean) => void;
   onTurn: (by: 1 | -1) => void;
   /** Hears each second how far a video has played. */
@@ -35,6 +39,8 @@ export const ProductMediaItem = memo(function ProductMediaItem({
   imageSettings,
   isCurrent,
   distance,
+  isLater,
+  onThere,
   setShowMediaDetail,
   onTurn,
   handleVideoProgress,
@@ -47,6 +53,8 @@ export const ProductMediaItem = memo(function ProductMediaItem({
         <GalleryPicture
           image={image}
           label={label}
+          isLater={isLater}
+          onThere={onThere}
           settings={{ ...imageSettings, border_radius: 0, width, height, ratio: undefined }}
           onPress={image ? () => setShowMediaDetail(true) : undefined}
         />
