@@ -14,8 +14,8 @@ import {
 
 type Address = DeliveryPickupState['addressInput'];
 
-/** Where distances are written in miles. */
-const units = ['us', 'gb'].includes(DeliveryPickupConfig.region) ? 'imperial' : 'metric';
+/** Where distances are written in miles. Google writes Britain "uk". */
+const units = /^(us|gb|uk)$/i.test(DeliveryPickupConfig.region) ? 'imperial' : 'metric';
 
 /** Accepts an address when it lies within reach of the shop by car. */
 export function useAddressCheck(shop: Coordinates | undefined, limitKm: number) {
