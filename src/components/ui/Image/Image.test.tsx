@@ -38,7 +38,7 @@ test.each([
   ['a wide banner is sharp in a square, too', [6000, 1000], [180, 180], 2400],
   ['so is a square picture in a tall box', [800, 800], [100, 300], 600],
   ['a tall one in such a box is not loaded twice', [2000, 6000], [100, 300], 200],
-  ['nor is one for the little that is cut off', [1500, 1000], [180, 180], 400],
+  ['nor is one for the little that is cut off', [1600, 900], [180, 200], 400],
   ['nor one that gives its box the height', [6000, 1000], [180, 180], 400, true],
 ] as const)('%s', (_case, picked, [width, height], asked, isFitted: boolean = false) => {
   const source = `${MUG}&${picked}`;

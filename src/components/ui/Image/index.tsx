@@ -111,7 +111,7 @@ export const Image = memo(function Image({
 });
 
 /** How far a picture may be enlarged before people see it; below that a second load would not pay. */
-const SOFT = 1.5;
+const SOFT = 1.8;
 const toPixels = (points: number) => PixelRatio.getPixelSizeForLayoutSize(points);
 
 const fitOf = (mode: Fit = 'cover') => {
