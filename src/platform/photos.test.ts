@@ -51,6 +51,15 @@ test.each([
 });
 
 test.each([
+  ['a logo stays clear around its letters, where it had become a black bar', 900, 180, 'image/png'],
+  ['a photo does not weigh megabytes', 2000, 1500, 'image/jpeg'],
+])('of a picture in WebP, as websites have them, %s', async (_case, width, height, mime) => {
+  Object.assign(mockSize, { width, height });
+  const cut = await cutPhoto({ path: 'file:///logo.webp', mime: 'image/webp' }, 0, whole);
+  expect(cut.mime).toBe(mime);
+});
+
+test.each([
   ['whole', whole, 2048, 1536],
   ['in part', { ...whole, bottom: 0.5 }, 4096, 2048],
 ])('a photo of 50 megapixels, %s, does not fill the memory of a small phone', async (...given) => {

@@ -80,6 +80,11 @@ async function saveWithin(picture: ImageRef, bytes: number) {
   }
 }
 
+/** Websites have their logos as WebP, too, and their photos. */
+const MAY_BE_CLEAR = /png|webp|gif|svg/;
+/** What weighs more as a PNG is a photo. */
+const HEAVIEST_LOGO = 1_000_000;
+
 /** Turns a photo clockwise by quarters and cuts an area out of what is seen then. */
 export async function cutPhoto(
   photo: Photo,
@@ -109,10 +114,12 @@ export async function cutPhoto(
 
   const picture = await part.renderAsync();
   // a logo would lose its transparency in any other format
-  const own = photo.mime === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const own = MAY_BE_CLEAR.test(photo.mime ?? '') ? SaveFormat.PNG : SaveFormat.JPEG;
   const { uri } = await picture.saveAsync({ format: own, compress: 0.9 });
-  const isSmall = !limit || (await sizeOf(uri)) <= limit.bytes;
-  const path = isSmall ? uri : await saveWithin(picture, limit.bytes);
+  const mayBePhoto = photo.mime !== 'image/png' && own === SaveFormat.PNG;
+  const most = limit?.bytes ?? (mayBePhoto ? HEAVIEST_LOGO : Infinity);
+  const isSmall = (await sizeOf(uri)) <= most;
+  const path = isSmall ? uri : await saveWithin(picture, most);
   const isPng = isSmall && own === SaveFormat.PNG;
   const filename = photo.filename?.replace(/\.\w+$/, isPng ? '.png' : '.jpg');
   return { path, mime: isPng ? 'image/png' : 'image/jpeg', size: await sizeOf(path), filename };
