@@ -20,7 +20,9 @@ function start() {
 
 test('a start without a connection says so in the words of the last one', () => {
   start().addBundle('pl', { common: { no_internet_title: 'Brak połączenia' } });
-  const { t } = start();
+  const { t, changeLanguage } = start();
   expect(t('common:no_internet_title')).toBe('Brak połączenia');
   expect(t('common:loading')).toBe('Loading');
+  changeLanguage('en'); // chosen meanwhile
+  expect(t('common:no_internet_title')).toBe('The shop can’t be reached');
 });

@@ -13,7 +13,7 @@ test.each([
   ],
   ['both names of a namespace find it', 'zudovod:button_done', undefined, 'Done'],
   ['a key without a text shows itself', 'common:surprise', undefined, 'surprise'],
-  ['or the default that came along', 'common:surprise', { defaultValue: 'Oh!' }, 'Oh!'],
+  ['or the default that came along', 'common:surprise_failed', { defaultValue: 'Oh!' }, 'Oh!'],
   [
     'a default never wins over a text',
     'integrations:loyalty',
@@ -51,20 +51,15 @@ const polish = (texts: Texts) => {
   translator.changeLanguage('pl');
 };
 
-test('words that were translated once are so under keys that the shop does not know, too', () => {
+test('what a shop can’t translate yet takes the words of an older text that says the same, or nearly so', () => {
   translator.clearBundles();
-  translator.addBundle('pl', { search_filter: { filter: 'Filtruj' } });
+  translator.addBundle('pl', {
+    integrations: { api_error: 'Coś poszło nie tak.' },
+    storefront: { button_share: 'Udostępnij' },
+    zudovod_analytics: { table_rate: 'Udział' }, // "Share" as well, but of sales
+  });
   polish({});
-  expect(translator.t('product:filter')).toBe('Filtruj');
-  expect(translator.t('product:sort')).toBe('Sort by');
-  polish({ filter: 'Filter' }); // a language may have the same word
-  expect(translator.t('product:filter')).toBe('Filter');
-});
-
-test('what a shop can’t translate yet takes the words of an older text that says nearly the same', () => {
-  translator.clearBundles();
-  translator.addBundle('pl', { integrations: { api_error: 'Coś poszło nie tak.' } });
-  polish({ filter: 'Filtruj' });
+  expect(translator.t('product:button_share')).toBe('Udostępnij');
   expect(translator.t('common:try_later')).toBe('Coś poszło nie tak.');
   expect(translator.t('product:product_failed')).toBe('Coś poszło nie tak.');
   polish({ product_failed: 'Nie udało się wczytać produktu' });

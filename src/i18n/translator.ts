@@ -23,17 +23,18 @@ interface TranslatorState {
 }
 
 /** The last run's words for what goes wrong before texts are here, such as a start in a tunnel. */
-const useFirstWords = createPersistStore('firstWords', () => ({ common: {} as Texts }));
-
-const useTranslatorStore = createStore<TranslatorState>(() => ({
-  language: useAppStore.getState().defaultLanguage || 'en',
-  bundles: {
-    en: {
-      ...englishResources,
-      common: { ...englishResources.common, ...useFirstWords.getState().common },
-    },
-  },
+const useFirstWords = createPersistStore('firstWords', () => ({
+  language: 'en',
+  common: {} as Texts,
 }));
+
+const useTranslatorStore = createStore<TranslatorState>(() => {
+  const { language, common } = useFirstWords.getState();
+  return {
+    language: useAppStore.getState().defaultLanguage || language,
+    bundles: { [language]: { common }, en: englishResources },
+  };
+});
 
 /** The app's own English texts, as far as they are here. */
 let ownTexts: TranslationResources = englishResources;
@@ -83,20 +84,6 @@ const fill = (text: string, values: TextValues) =>
     return value === undefined || value === null ? whole : String(value);
   });
 
-let twins = { bundle: {}, english: {}, words: new Map<string, string>() };
-
-/** What a language says for the app's own words under another key: there are four for "Apply", and shops may know one. */
-function sameWords(bundle: TranslationResources, words: string) {
-  if (twins.bundle !== bundle || twins.english !== ownTexts) {
-    const pairs = Object.entries(ownTexts).flatMap(([namespace, texts = {}]) =>
-      Object.entries(texts).map(([key, text]) => [text, bundle[namespace]?.[key] ?? ''] as const),
-    );
-    const translated = pairs.filter(([text, own]) => own && own !== text);
-    twins = { bundle, english: ownTexts, words: new Map(translated) };
-  }
-  return twins.words.get(words);
-}
-
 const BRACE = /[{}]/;
 
 /** A translation that misspells a placeholder would show its braces. The app's own words take its place then. */
@@ -115,13 +102,11 @@ function translate(
   const [namespace, key] = readKey(text, namespaces) ?? [];
   if (!namespace || !key) return fill(text, placeholders);
   const english = bundles.en ?? {};
-  const bundle = bundles[language];
-  const ours = ownTexts[namespace]?.[key];
-  const own = bundle?.[namespace]?.[key];
-  const isUnknown = own === undefined && bundle && language !== 'en' && ours;
-  const twin = isUnknown && (sameWords(bundle, ours) || olderText(bundle, `${namespace}:${key}`));
-  const found = own ?? (twin || english[namespace]?.[key]);
-  if (found !== undefined) return fillWhole(found, ours, placeholders);
+  const bundle = bundles[language] ?? {};
+  const known = english[namespace]?.[key];
+  const found =
+    bundle[namespace]?.[key] ?? ((known && olderText(bundle, `${namespace}:${key}`)) || known);
+  if (found !== undefined) return fillWhole(found, ownTexts[namespace]?.[key], placeholders);
   const isLate = namespace in english && !english[namespace];
   if (isLate) addLateTexts();
   return fill(defaultValue ? String(defaultValue) : isLate ? '' : key, placeholders);
@@ -151,7 +136,7 @@ export const translator = {
       }
     });
     const { common = {} } = useTranslatorStore.getState().bundles[language] ?? {};
-    if (isPublishedBuild()) useFirstWords.setState({ common });
+    if (isPublishedBuild()) useFirstWords.setState({ language, common });
   },
 };
 
