@@ -8,6 +8,8 @@ let mockArrive = (_photos: Photo[]) => {};
 jest.mock('@/platform/photos', () => ({
   pickPhotos: () => new Promise((resolve) => (mockArrive = resolve)),
 }));
+const mockCut = jest.fn(async (photo: Photo) => photo);
+jest.mock('@/components/ui/ImageCropper', () => ({ cropPhoto: mockCut }));
 
 useDemoShop();
 
@@ -20,4 +22,10 @@ test('a question waits for its photo, which may come slowly from the cloud', asy
   expect(send()).toBeDisabled();
   await act(async () => mockArrive([])); // they have changed their mind
   expect(send()).toBeEnabled();
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Add a photo' })));
+  fireEvent.press(screen.getByRole('button', { name: 'Remove the photo' }));
+  expect(send()).toBeEnabled();
+  await act(async () => mockArrive([{ path: 'mug.jpg' }]));
+  expect(mockCut).not.toHaveBeenCalled(); // it would join the next question
 });

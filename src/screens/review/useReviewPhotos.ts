@@ -63,10 +63,10 @@ export function useReviewPhotos() {
   /** Photos may come from the cloud long after the gallery has closed: an empty tile and "Send" wait for them. */
   const pick = async () => {
     const coming = { id: getUniqueId(), path: '' };
-    const picked = openGallery(MOST_PHOTOS - images.length);
     addImages([coming]);
-    const photos = await picked.catch(none);
-    if (!isStillChosen(coming)) return;
+    const isWanted = () => isStillChosen(coming);
+    const most = MOST_PHOTOS - images.length;
+    const photos = await openGallery(most, undefined, isWanted).catch(none);
     removeImage(coming.id);
     await add(photos);
   };
