@@ -1,6 +1,6 @@
 // Loads the demo shop, which is TypeScript, into a plain Node process, and again after a change of its files.
+const { subscribe } = require('node:diagnostics_channel');
 const { readdirSync, statSync } = require('node:fs');
-const { Server } = require('node:http');
 const { extname, join } = require('node:path');
 const tsx = require('tsx/cjs/api');
 
@@ -16,12 +16,9 @@ const lastChange = (folder) =>
   );
 
 // A page given as text, such as Tidio's chat, has no origin in a browser and asks as "null", whom Expo's server refuses.
-const { emit } = Server.prototype;
-Server.prototype.emit = function (event, req, ...more) {
-  const isDemo = event === 'request' && req.url.startsWith('/demo/');
-  if (isDemo && req.headers.origin === 'null') delete req.headers.origin;
-  return emit.call(this, event, req, ...more);
-};
+subscribe('http.server.request.start', ({ request: { url, headers } }) => {
+  if (url.startsWith('/demo/') && headers.origin === 'null') delete headers.origin;
+});
 
 let loaded;
 let server;
