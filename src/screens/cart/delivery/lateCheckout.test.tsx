@@ -6,11 +6,13 @@ import { ScreenProvider } from '@/components/core/engine/ScreenProvider';
 import { navigationRef } from '@/routing/navigationRef';
 import { addToCart } from '@/services/cart/addToCart';
 import { forgetShopper } from '@/services/customer/forgetShopper';
+import { useCartStore } from '@/stores/cart';
 import { appStates } from '@/testing/appStates';
 import { comeToRest } from '@/testing/comeToRest';
 import { goods, useToasts } from '@/testing/demoCart';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawApp } from '@/testing/drawApp';
+import { cartById, dropCart } from '../../../../demo/cart/carts';
 import { deliveryApp } from '../../../../demo/data/integrations';
 import { CartScreen } from '../CartScreen';
 
@@ -25,24 +27,31 @@ const Cart = () => (
 const front = () => navigationRef.getCurrentRoute()?.name;
 
 /** On a day of its own: here the clock runs ahead. */
-const offer = (...timeSlots: string[]) => {
+const offer = (timeSlots: string[], delay = 0) => {
   const slots = [{ type: 'pickup', date: 'Sat, 2 Jan 2027', timeSlots }];
-  demo.rule({ path: 'delivery_pickup', merge: { data: { slots } } });
+  demo.rule({ path: 'delivery_pickup', merge: { data: { slots } }, delay });
 };
 const TIME = '4:00 PM - 5:00 PM';
+const sellOut = () => offer([]);
+const payAtBank = () => {
+  sellOut();
+  dropCart(cartById(useCartStore.getState().cartId!)!);
+};
 
 beforeAll(() => enableFreeze(true)); // as in the app, where screens out of view rest
 afterAll(() => enableFreeze(false));
 
 test.each([
-  ['long after their time has passed chooses another one', 90, false, 'CartScreen'],
-  ['later, while it is still offered, goes on', 90, true, 'CheckoutScreen'],
-  ['from their bank is not held up', 10, false, 'CheckoutScreen'],
-])('who comes back to the checkout %s', async (_case, minutes, isOffered, expected) => {
+  ['long after their time has passed chooses another one', 90, sellOut, 'CartScreen'],
+  ['later, while it is still offered, goes on', 90, () => {}, 'CheckoutScreen'],
+  ['from their bank is not held up', 10, sellOut, 'CheckoutScreen'],
+  ['long after they have paid stays', 90, payAtBank, 'CheckoutScreen'],
+  ['may be paying by the time of a slow answer', 90, () => offer([], 2500), 'CheckoutScreen'],
+])('who comes back to the checkout %s', async (_case, minutes, leave, expected) => {
   forgetShopper();
   const tell = appStates();
   demo.rule({ path: 'v1/integrations', merge: { data: [deliveryApp] } });
-  offer(TIME);
+  offer([TIME]);
   await addToCart([goods('ceramic-mug')]);
   await drawApp(
     <Stack.Navigator>
@@ -60,7 +69,7 @@ test.each([
   await act(() => comeToRest());
 
   toasts.length = 0;
-  if (!isOffered) offer();
+  leave();
   await act(async () => tell('background'));
   const { now } = Date;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
