@@ -45,7 +45,7 @@ export function DeliveryProviderWrapper({ children }: { children?: ReactNode }) 
   const { cartId } = useParams('CartScreen');
   const shopping = useUtilsStore(({ purchases, signOuts }) => `${purchases} ${signOuts}`);
   return (
-    <Provider key={shopping} store={cartId ? undefined : ownStore(shopping)}>
+    <Provider key={`${cartId} ${shopping}`} store={cartId ? undefined : ownStore(shopping)}>
       {children}
     </Provider>
   );
