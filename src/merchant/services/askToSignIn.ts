@@ -1,15 +1,21 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { useEffect } from 'react';
 import { MODAL_IDS } from '@/config/modalIds';
+import { areTabsOpen } from '@/routing/side';
+import { useShopAdminStore } from '@/stores/shopAdmin';
 import { useShopPreviewStore, type PreviewShop } from '@/stores/shopPreview';
 
 let held = 0;
 let waiting: (() => void) | undefined;
 
-/** Offers the sign-in to a shop, which leads to its tabs. Whoever works there already comes back to their work. */
+/** Offers the sign-in to a shop. Whoever works on that shop already comes back to their work. */
 export function askToSignIn(shopifyDomain?: string | null) {
-  const question = { shopifyDomain, navigateScreen: 'DashboardScreen' };
-  const ask = () => void NiceModal.show(MODAL_IDS.PreviewLoginSheet, question);
+  const ask = () => {
+    const { shopAdminPreview } = useShopAdminStore.getState();
+    const isWorking = areTabsOpen() && shopAdminPreview?.shopDomain === shopifyDomain;
+    const navigateScreen = isWorking ? 'DashboardScreen' : undefined;
+    void NiceModal.show(MODAL_IDS.PreviewLoginSheet, { shopifyDomain, navigateScreen });
+  };
   // whatever has just failed for want of it may open a sheet first, to tell what that means
   setTimeout(() => {
     if (held > 0) waiting = ask;
