@@ -17,7 +17,12 @@ export function amplitude(): AnalyticsService {
     },
     // without a new number for the phone, all that follows a sign-out would count as the customer's
     setUserId: (id) => (id ? client.setUserId(id) : client.reset()),
-    log: (event, properties) => client.track(event, properties).promise,
+    log: (event, properties) => {
+      // the package itself looks later whose it is: a sign-out would count as that of who comes next
+      const device_id = client.getDeviceId();
+      const owner = device_id ? { device_id, user_id: client.getUserId() } : undefined;
+      return client.track(event, properties, owner).promise;
+    },
     stop: () => client.setOptOut(true),
   };
 }
