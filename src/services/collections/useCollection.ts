@@ -18,6 +18,6 @@ export function useCollection(collectionId?: string) {
     hasNextPage: list.hasNextPageProducts,
     paging: list.pagingProducts,
     hasFailed: list.hasFailedProducts,
-    readAgain: () => void list.refetchProducts(),
+    readAgain: () => list.refetchProducts(),
   };
 }

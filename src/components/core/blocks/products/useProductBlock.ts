@@ -20,7 +20,7 @@ export function useProductBlock(
     enabled: Boolean(collection_id),
     ...order,
   });
-  const readAgain = () => void list.refetchProducts();
+  const readAgain = () => list.refetchProducts();
   useHiding({
     isEmpty: !collection_id,
     isUnfilled: list.hasProducts && list.products.length === 0,
