@@ -36,6 +36,7 @@ test('toasts stack below each other, whatever their heights, and move up when on
 test.each([
   ['three seconds', {}, {}, 3000],
   ['three seconds for 0', { duration: 0 }, {}, 3000],
+  ['as long as it takes to read', { message: 'Choose again. '.repeat(10) }, {}, 11_200],
   ['its own time', { duration: 1200 }, { duration: 1800 }, 1200],
   ["its host's time", {}, { duration: 1800 }, 1800],
 ])('a toast stays %s', (_case, own, options, time) => {
@@ -44,7 +45,7 @@ test.each([
   wait(time - 1);
   wait(1);
   wait(499); // on its way out
-  expect(shown()).toEqual(['Saved']);
+  expect(shown()).toHaveLength(1);
   wait(1);
   expect(shown()).toEqual([]);
 });
