@@ -59,15 +59,15 @@ export default function ImageSlider<Item = DesignElement>({
   const [begun, setBegun] = useState(1);
   if (!renderItem && current >= begun) setBegun(current + 1);
   const drawImage = useCallback(
-    (image: DesignElement, isLater: boolean) => (
+    (image: DesignElement, page: number) => (
       <ImageElement
         settings={{ ...image.settings, ...pictureSettings(settings) }}
         widthContainer={width}
-        isLater={isLater}
-        onLoadEnd={() => setBegun((count) => (count === 1 ? 2 : Infinity))}
+        isLater={page >= begun}
+        onLoadEnd={() => setBegun((count) => Math.max(count, page === 0 ? 2 : Infinity))}
       />
     ),
-    [settings, width],
+    [settings, width, begun],
   );
   const drawPage = useCallback(
     ({ item, index }: ListRenderItemInfo<Item>) => (
@@ -77,10 +77,10 @@ export default function ImageSlider<Item = DesignElement>({
         aria-hidden={index >= pages.length !== isInSecondHalf}
         style={{ width, marginEnd: index < places.length - 1 ? spacing : 0 }}
       >
-        {renderItem ? renderItem(item) : drawImage(item as DesignElement, index >= begun)}
+        {renderItem ? renderItem(item) : drawImage(item as DesignElement, index % pages.length)}
       </View>
     ),
-    [renderItem, drawImage, begun, pages.length, places.length, isInSecondHalf, width, spacing],
+    [renderItem, drawImage, pages.length, places.length, isInSecondHalf, width, spacing],
   );
 
   if (pages.length === 0) return null;
