@@ -9,6 +9,8 @@ interface StoredSplash {
   /** "ss_logo" stands in the middle, "image/graphic" fills the screen. */
   splashScreenType?: string;
   indicatorColor?: string;
+  /** The address of a picture that was still to come when the app was left. */
+  missed?: string;
 }
 
 const KEY = 'splash';
@@ -35,8 +37,11 @@ export const DynamicSplash = {
     store({ imageUrl, splashScreenType: splashScreenType || 'ss_logo' }),
   /** Puts the picture where the next start finds it without a connection. What comes back calls that off. */
   downLoadSplash(url: string) {
-    const load = () => void Image.prefetch(byHttps(url), 'disk').catch(() => false);
-    const timer = setTimeout(load, LATER);
+    const load = async () => {
+      if (await Image.prefetch(byHttps(url), 'disk').catch(() => false)) store({ missed: '' });
+    };
+    const timer = setTimeout(load, stored().missed === url ? 0 : LATER);
+    store({ missed: url });
     return () => clearTimeout(timer);
   },
 };
