@@ -65,7 +65,7 @@ export default function ProductRecentlyViewed({ settings = {}, elements }: Eleme
       keyExtractor={keyOf}
       renderItem={renderItem}
       padding={paddingHorizontalBlock}
-      gap={Number(gap) || 8}
+      gap={Number(gap ?? 8) || 0}
       contentContainerStyle={[look, { paddingHorizontal: paddingHorizontalBlock }]}
     />
   );
