@@ -36,6 +36,8 @@ test('points expire on a day of the shopper’s own calendar', () => {
 test.each([
   [999, '999'],
   [-1250000, '-1,250,000'],
+  [1234.5616, '1,234.56'],
+  [0.1 + 0.7, '0.8'],
   [0, '0'],
   [undefined, undefined],
 ])('%s points are written %s', (points, text) => expect(formatLoyaltyPoints(points)).toBe(text));
