@@ -1,9 +1,5 @@
 import { I18nManager } from 'react-native';
-import type {
-  alignByPage as alignOnPhone,
-  direction as phone,
-  keepOrder as keepOnPhone,
-} from './direction';
+import type { alignByPage as alignOnPhone, direction as phone } from './direction';
 
 const isRTL = /^(ar|ckb|dv|fa|he|iw|ps|sd|ug|ur|yi)\b/i.test(navigator.language);
 
@@ -18,6 +14,3 @@ const MIRRORED = { left: 'right', right: 'left' } as const;
 export const alignByPage: typeof alignOnPhone = (align = 'left') =>
   isRTL && (align === 'left' || align === 'right') ? MIRRORED[align] : align;
 export const alignField = alignByPage;
-
-/** Browsers write what has no letters from left to right. */
-export const keepOrder: typeof keepOnPhone = (words) => words;
