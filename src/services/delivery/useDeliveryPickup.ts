@@ -14,7 +14,7 @@ const itemOf = ({ merchandise: { id, price, product }, quantity }: CartLine) => 
   price: Number(price.amount),
   quantity,
   title: product.title,
-  tags: product.tags,
+  tags: product.tags ?? [],
 });
 
 const offerFor = (lines: CartLine[], locationId?: DeliveryLocation['id']) =>
