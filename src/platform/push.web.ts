@@ -11,7 +11,7 @@ export const push: typeof phone = {
   askPermission: async () => true,
   allow: async () => {},
   show: async () => {},
-  setBadge: () => {},
+  setBadge: async () => {},
   onArrival: () => () => {},
   onOpening: () => () => {},
 };
