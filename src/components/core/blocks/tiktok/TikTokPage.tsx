@@ -54,7 +54,6 @@ export const TikTokPage = ({ html, isShown, onLoaded, onHeight }: TikTokPageProp
     source={{ html: pageOf(html) }}
     injectedJavaScript=""
     scrollEnabled={false}
-    allowsInlineMediaPlayback
     mediaPlaybackRequiresUserAction
     startInLoadingState={false}
     onShouldStartLoadWithRequest={stay}

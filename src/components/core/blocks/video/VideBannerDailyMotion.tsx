@@ -35,7 +35,6 @@ export function VideBannerDailyMotion({ videoId, loop, onRefused }: Props) {
       }}
       scrollEnabled={false}
       scalesPageToFit
-      allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       renderLoading={() => <SkeletonVideo />}
       onHttpError={onRefused}
