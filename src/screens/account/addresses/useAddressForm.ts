@@ -53,7 +53,7 @@ export function useAddressForm(opened?: CustomerAddress) {
   }: AddressFormValues) => {
     const { zoneCode: state, ...written } = values;
     const phone = joinPhone({ phonePrefix, phone: values.phone });
-    if (!phone) {
+    if (!phone && values.phone) {
       form.setError('phone', { message: t('account:phone_invalid') }, { shouldFocus: true });
       return;
     }

@@ -29,5 +29,5 @@ export interface WrittenAddress {
   zip: string;
   country: CountryEntry;
   state?: CountryStateEntry | null;
-  phone: string;
+  phone?: string;
 }
