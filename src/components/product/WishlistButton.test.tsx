@@ -94,10 +94,14 @@ test('the account’s list comes once, and never undoes what was tapped meanwhil
   );
 });
 
-test('a list that could not be read is asked for again half a minute later', async () => {
+test.each([
+  ['that is down', { status: 500 }],
+  ['that is busy', { status: 429 }],
+  ['that a web page stands in for', { body: '<html>Sign in to the Wi-Fi</html>' }],
+])('a list of a server %s is asked for again half a minute later', async (_case, fault) => {
   const clocks = jest.spyOn(globalThis, 'setInterval');
   await handleLogin(ada);
-  demo.rule({ path: 'wishlist-product', method: 'GET', status: 500, times: 1 });
+  demo.rule({ path: 'wishlist-product', method: 'GET', times: 1, ...fault });
   render(drawn([mug], <WishlistSubscription />));
   const halfAMinute = () => clocks.mock.calls.find(([, time]) => time === 30_000);
   await waitFor(() => expect(halfAMinute()).toBeDefined());

@@ -6,9 +6,12 @@ import { useAppStore } from '@/stores/appStore';
 import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { wishlistQueryService } from './wishlistQueryService';
 
-/** A server may refuse customers of whom it has no list yet. */
-const isRefusal = (error: unknown) =>
-  error instanceof FailedRead && Number(error.answer.status ?? 500) < 500;
+/** A server may refuse customers of whom it has no list yet. A busy one does not, nor a web page in its place. */
+const isRefusal = (error: unknown) => {
+  if (!(error instanceof FailedRead)) return false;
+  const { data, status } = error.answer;
+  return typeof data !== 'string' && status !== 429 && Number(status ?? 500) < 500;
+};
 
 /** The list of the signed-in shopper's account. What people see is this device's own, which the watcher joins to it. */
 export function useWishlist() {
