@@ -1,12 +1,11 @@
-import NiceModal from '@ebay/nice-modal-react';
 import { StyleSheet, View } from 'react-native';
 import { cartShoppingIcon } from '@/components/assets/icons';
 import ProductItem from '@/components/product/ProductItem';
-import { openProduct } from '@/components/product/ProductItem/openProduct';
+import { openQuickSelect } from '@/components/product/quickSelect/openQuickSelect';
 import { Button } from '@/components/ui/Button';
-import { MODAL_IDS } from '@/config/modalIds';
 import { useTranslation } from '@/i18n/translator';
 import type { Product, ProductRating } from '@/services/products/types';
+import { usePress } from '@/utils/usePress';
 
 interface WishlistItemProps {
   product: Product;
@@ -17,6 +16,7 @@ interface WishlistItemProps {
 /** A saved product with the short way into the cart under it. */
 export function WishlistItem({ product, rating, buttonGap }: WishlistItemProps) {
   const { t } = useTranslation();
+  const [choose, isOpening] = usePress(() => openQuickSelect({ product, from: 'Wishlist' }));
   return (
     <View style={styles.column}>
       <ProductItem
@@ -34,11 +34,8 @@ export function WishlistItem({ product, rating, buttonGap }: WishlistItemProps) 
         gap={buttonGap}
         title={t('wishlist:wishlist_quick_buy')}
         disabled={!product.availableForSale}
-        onPress={() => {
-          // what was saved before the last start may have another price by now: its page asks the shop
-          if (product.media) void NiceModal.show(MODAL_IDS.QuickSelectProductSheet, { product });
-          else openProduct(product, 'Wishlist');
-        }}
+        isLoading={isOpening}
+        onPress={choose}
       />
     </View>
   );
