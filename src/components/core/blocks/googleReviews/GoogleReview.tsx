@@ -74,7 +74,7 @@ export default function GoogleReview({ settings = {} }: ElementProps) {
         maxToRenderPerBatch={1}
         renderItem={({ item }) => <GoogleReviewItem review={item} settings={settings} />}
         padding={paddingHorizontalBlock}
-        gap={Number(settings.gap) || 16}
+        gap={Number(settings.gap ?? 16) || 0}
       />
     </View>
   );

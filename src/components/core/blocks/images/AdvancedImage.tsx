@@ -29,7 +29,7 @@ export default function AdvancedImage({ settings = {}, elements }: ElementProps)
     return Array.from({ length: count }, (_, page) => images.slice(3 * page, 3 * page + 3));
   }, [settings]);
 
-  const gap = Number(settings.gap) || 4;
+  const gap = Number(settings.gap ?? 4) || 0;
   const renderItem = useCallback(
     ([first, ...others]: DesignElement[]) => (
       <View style={[styles.page, { gap }]}>

@@ -26,7 +26,7 @@ export function NavigationItem({ item, data, typeRender }: NavigationItemProps) 
       onPress={press}
       style={[
         styles.tile,
-        { gap: Number(data.gap_inside) || 8 },
+        { gap: Number(data.gap_inside ?? 8) || 0 },
         typeRender === 'slider' && styles.inRow,
       ]}
     >

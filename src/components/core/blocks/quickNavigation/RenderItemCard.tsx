@@ -31,7 +31,7 @@ export function RenderItemCard({
       style={[
         styles.card,
         {
-          gap: Number(settings.gap) || 12,
+          gap: Number(settings.gap ?? 12) || 0,
           borderRadius: Number(settings.border_radius ?? 8) || 0,
           backgroundColor: ground,
         },
