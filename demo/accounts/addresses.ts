@@ -43,18 +43,16 @@ export const zoneName = (countryCode?: string | null, zoneCode?: string | null) 
 export const zoneCode = ({ countryCode, province }: Address) =>
   zonesOf(countryCode).find(([, name]) => name === province)?.[0];
 
-/** The new accounts take a state's code and answer its name. A state of another country goes with it. */
+/** The new accounts take a state's code and answer its name. */
 const members = (input: AddressInput, before?: Address) => {
   const { country, phoneNumber, territoryCode, zoneCode: zone, ...rest } = input;
   const asked = territoryCode ?? country;
   const found = asked ? countryFor(asked) : undefined;
   const countryCode = found?.countryCode ?? before?.countryCode;
-  const hasMoved = before && countryCode !== before.countryCode;
   return {
     ...rest,
     ...(phoneNumber === undefined ? {} : { phone: phoneNumber }),
-    ...(hasMoved && !rest.province ? { province: null } : {}),
-    ...(zone ? { province: zoneName(countryCode, zone) } : {}),
+    ...(zone === undefined ? {} : { province: zoneName(countryCode, zone) ?? null }),
     ...found,
   };
 };

@@ -22,16 +22,16 @@ export interface AddressPayload {
 /** The classic accounts need a call of its own for the default address. */
 export const isNewAccount = () => useAppStore.getState().customerHeadless.accessToken !== '';
 
-/** A country or state that our list lacks has no code: left out, it stays as it was. */
+/** A country or state that our list lacks has no code: left out, it stays as it was. `null` takes a state away. */
 const inputOf = ({ country, state, phone, ...address }: WrittenAddress) =>
   isNewAccount()
     ? {
         ...address,
         territoryCode: country.code || undefined,
-        zoneCode: state?.state_code || undefined,
+        zoneCode: state && (state.state_code || undefined),
         phoneNumber: phone,
       }
-    : { ...address, country: country.name, province: state?.name, phone };
+    : { ...address, country: country.name, province: state && state.name, phone };
 
 function change(document: keyof typeof classic, variables: object) {
   const isHeadless = isNewAccount();

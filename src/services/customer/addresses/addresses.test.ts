@@ -106,6 +106,13 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     expect(stored).toMatchObject({ city: 'Keçiören', country: 'Türkiye', province: 'Ankara' });
   });
 
+  test('an address that moves to a country without states leaves its own behind', async () => {
+    const [moved] = nora().addresses;
+    const address = { ...written, country: countryOf('Germany'), state: null };
+    await saveAddress({ id: moved!.id, address, isDefault: true });
+    expect(moved).toMatchObject({ country: 'Germany', province: null });
+  });
+
   test('the default changes, and another address goes', async () => {
     const [first, second, third] = nora().addresses;
     expect(await setDefaultAddress(second!.id)).toBe(true);
