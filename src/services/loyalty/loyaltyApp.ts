@@ -1,19 +1,24 @@
 import { getQueryCache } from '@/services/clients/queryClient';
+import { appsInUse } from '@/services/integrations/appOfKind';
 import {
   integrationsQueryKey,
   type Integration,
 } from '@/services/integrations/integrationsQueryService';
+import { recordsOf } from '@/utils/records';
 import { cleanShopifyPrefix } from '@/utils/shopifyId';
 
 /** The loyalty apps behind the proxy. Of several in one shop the first one here counts. */
 const APPS = ['vellmark', 'bon', 'joy', 'growave_loyalty', 'yotpo_loyalty'] as const;
 type LoyaltyIntegrationCode = (typeof APPS)[number];
 
+const codeOf = ({ app_code }: Integration) => app_code?.toLowerCase();
+
+/** Merchants may have another programme on their website, of which the app could show nothing. */
+export const isKnownProgramme = (app: Integration) => APPS.some((code) => code === codeOf(app));
+
 function installedApps() {
-  const integrations = getQueryCache<Integration[]>(integrationsQueryKey.base())?.data;
-  return Array.isArray(integrations)
-    ? integrations.map((integration) => integration?.app_code?.toLowerCase())
-    : [];
+  const apps = recordsOf<Integration>(getQueryCache(integrationsQueryKey.base())?.data);
+  return appsInUse(apps.filter(isKnownProgramme)).map(codeOf);
 }
 
 /** The code of the shop's loyalty app; none before the shop's apps are known. */
