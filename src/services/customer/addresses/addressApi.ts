@@ -55,7 +55,8 @@ export const updateAddressInfoAPI = ({ id, ...changed }: NewAddress & { id: stri
   change('customerAddressUpdateDocument', {
     address: inputOf(changed.address),
     addressId: id,
-    defaultAddress: changed.defaultAddress ?? false,
+    // "false" is refused for one that has become the default address elsewhere
+    defaultAddress: changed.defaultAddress || undefined,
   });
 
 export const deleteAddressAPI = (addressId: string) =>

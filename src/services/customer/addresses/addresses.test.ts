@@ -122,6 +122,13 @@ describe.each(['classic', 'new'])('%s accounts', (kind) => {
     expect(shown()).toHaveLength(3);
   });
 
+  test('an address that has become the default one elsewhere can be changed', async () => {
+    const last = nora().addresses.at(-1)!;
+    nora().defaultAddress = last;
+    const { address } = await saveAddress({ id: last.id, address: written, isDefault: false });
+    expect([address?.city, toasts]).toEqual(['Portland', ['success: Settings saved']]);
+  });
+
   test('an address stays gone though a reading that began earlier still has it', async () => {
     useUtilsStore.setState({ isRefreshToken: true });
     const { id, addresses } = nora();
