@@ -19,7 +19,9 @@ export const paged = <Item>(all: readonly Item[], wanted: PageArguments = {}) =>
   const from = wanted.after ? position(wanted.after) + 1 : 0;
   const to = wanted.before ? position(wanted.before) : list.length;
   const start = wanted.last ? Math.max(from, to - wanted.last) : from;
-  const nodes = list.slice(start, Math.min(to, start + (wanted.first ?? wanted.last ?? 20)));
+  const size = wanted.first ?? wanted.last ?? 20;
+  if (size > 250) throw new Error('first cannot exceed 250');
+  const nodes = list.slice(start, Math.min(to, start + size));
   const end = start + nodes.length;
   return {
     nodes,

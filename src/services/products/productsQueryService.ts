@@ -13,8 +13,8 @@ export const productsQueryKeys = {
   searchProductBarcode: (code: string) => ['products', 'searchProductBarcode', code] as const,
 };
 
-/** Shopify takes 250 ids at a time, but runs out of time over that many products with all their variants and pictures. */
-const MOST_IDS = 50;
+/** Shopify gives 250 at a time, but runs out of time over that many products with all their variants and pictures. */
+export const MOST_PRODUCTS = 50;
 
 /** Where a list goes on; nothing after its last page. */
 export const nextCursor = (page?: PageInfo | null) =>
@@ -36,8 +36,8 @@ export const productsQueryService = {
       queryKey: productsQueryKeys.getProductByIds(params),
       queryFn: async () => {
         const parts = Array.from(
-          { length: Math.ceil(params.ids.length / MOST_IDS) || 1 },
-          (_, at) => params.ids.slice(at * MOST_IDS, (at + 1) * MOST_IDS),
+          { length: Math.ceil(params.ids.length / MOST_PRODUCTS) || 1 },
+          (_, at) => params.ids.slice(at * MOST_PRODUCTS, (at + 1) * MOST_PRODUCTS),
         );
         const answers = await Promise.all(
           parts.map((ids) => readGraphQL(api.getProductByIds({ ids }))),

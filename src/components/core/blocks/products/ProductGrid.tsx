@@ -13,11 +13,9 @@ import { productKey, useProductBlock } from './useProductBlock';
 export default function ProductGrid({ settings = {}, elements }: ElementProps) {
   const { paddingHorizontalBlock, lastIndex } = useBlockData();
   const { sort_key: sortKey, reverse, gap, gap_horizontal, gap_vertical, column } = settings;
-  const { products, isLoadingProducts, pagingProducts, cardProps, viewability } = useProductBlock(
-    settings,
-    { sortKey, reverse },
-  );
-  const goesOn = lastIndex && settings.load_more;
+  const { products, isLoadingProducts, isInParts, pagingProducts, cardProps, viewability } =
+    useProductBlock(settings, { sortKey, reverse });
+  const goesOn = isInParts || (lastIndex && settings.load_more);
 
   const design = elements?.product_item;
   // The cell gives the card its width.

@@ -17,8 +17,8 @@ const block = {
   setStyle,
 };
 
-const draw = async (productDetail?: Product) => {
-  const row = <ProductDetailRecommendation settings={{ no_of_product: 3, sort_key: 'TITLE' }} />;
+const draw = async (productDetail?: Product, no_of_product = 3) => {
+  const row = <ProductDetailRecommendation settings={{ no_of_product, sort_key: 'TITLE' }} />;
   await renderAsync(
     <QueryClientProvider client={queryClient}>
       <BlockDataContext value={block as never}>
@@ -48,6 +48,12 @@ test('anywhere else the row shows products of the shop', async () => {
   await draw();
   expect(await screen.findAllByTestId('ProductItem')).toHaveLength(3);
   expect(asked()).toEqual([['getProducts', 3]]);
+});
+
+test('it asks for no more of them than Shopify gives in time', async () => {
+  await draw(undefined, 999);
+  await screen.findAllByTestId('ProductItem');
+  expect(asked()).toEqual([['getProducts', 50]]);
 });
 
 test('a heading over no products goes with them', async () => {
