@@ -27,6 +27,12 @@ test.each<[string, Branding, string, string]>([
     '#F3EDE3',
   ],
   [
+    'of its own under a thin veil',
+    { dark_mode: false, dark_color, light_color },
+    'rgba(0, 0, 0, 0.06)',
+    '#2A2723',
+  ],
+  [
     'that can be read, if it has no others',
     { dark_mode: false, light_color },
     '#402030',
