@@ -1,4 +1,5 @@
 import { storefrontApiClient } from '@/services/clients/storefrontApiClient';
+import { askByHandle } from '@/services/products/askByHandle';
 import * as documents from './blogDocuments';
 import type { BlogPost, BlogPostHandles } from './types';
 
@@ -15,8 +16,15 @@ export const getBlogPostDetail = (id: string) =>
     variables: { id },
   });
 
+/** The article's handle may be an old one. */
 export const getBlogPostByHandle = ({ blogHandle, articleHandle }: BlogPostHandles) =>
-  storefrontApiClient<{ blog: { articleByHandle: BlogPost | null } | null }>({
-    query: documents.GET_ARTICLE_BY_HANDLE,
-    variables: { blog: blogHandle, article: articleHandle },
-  });
+  askByHandle(
+    `blogs/${blogHandle}`,
+    articleHandle,
+    (article) =>
+      storefrontApiClient<{ blog: { articleByHandle: BlogPost | null } | null }>({
+        query: documents.GET_ARTICLE_BY_HANDLE,
+        variables: { blog: blogHandle, article },
+      }),
+    ({ data }) => data?.data?.blog?.articleByHandle === null && !data.errors,
+  );
