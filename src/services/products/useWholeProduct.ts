@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { areQueriesOn } from '@/services/clients/queryClient';
+import { offeredBy } from './dropHiddenVariants';
 import { nextCursor, productsQueryService } from './productsQueryService';
 import type { Product } from './types';
 
@@ -15,11 +16,10 @@ export function useWholeProduct(product?: Product) {
     ...productsQueryService.getMoreVariants(product?.id ?? '', after),
     enabled: after !== '' && areQueriesOn(),
   });
-  return useMemo(
-    () =>
-      product && others
-        ? { ...product, variants: { nodes: [...product.variants.nodes, ...others] } }
-        : product,
-    [product, others],
-  );
+  return useMemo(() => {
+    if (!product || !others) return product;
+    const isOffered = offeredBy(product);
+    const shown = others.filter(({ selectedOptions }) => isOffered(selectedOptions));
+    return { ...product, variants: { nodes: [...product.variants.nodes, ...shown] } };
+  }, [product, others]);
 }

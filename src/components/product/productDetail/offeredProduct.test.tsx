@@ -126,6 +126,13 @@ test.each([
   expect(demo.requests({ operation: 'getMoreVariants' })).toHaveLength(1);
 });
 
+test('of the variants that come later, too, those that the merchant hides are none', async () => {
+  const { product } = (await getProductDetail('warehouse-0997')).data!.data!;
+  product!.options![0]!.optionValues!.pop(); // 20 m, in 15 widths
+  const { result } = offer(product!, () => undefined);
+  await waitFor(() => expect(result.current[0].variants).toHaveLength(285));
+});
+
 test('a variant that was chosen before it had come brings its picture', async () => {
   const { product } = (await getProductDetail('warehouse-0997')).data!.data!;
   useAppDesignStore.setState({ product_detail: [] });
