@@ -1,4 +1,9 @@
-import type { DesignBlock, DesignScreen } from '@/stores/appDesign';
+import {
+  listScreen,
+  useAppDesignStore,
+  type DesignBlock,
+  type DesignScreen,
+} from '@/stores/appDesign';
 import type { Branding, BrandingColors, DesignElement } from '@/stores/branding';
 import type { DesignNavigation, SideMenuItem } from '@/stores/navigation';
 import { recordOf, recordsOf, textOf, withRecords } from '@/utils/records';
@@ -75,4 +80,14 @@ export function navigationOf(payload: unknown): DesignNavigation {
     ...(bar && { bottom_bar: { ...withRecords(bar, 'settings'), data: recordsOf(bar.data) } }),
     ...(menu && { side_menu: { ...withRecords(menu, 'settings'), data: menuItemsOf(menu.data) } }),
   };
+}
+
+/** Earlier versions of the app have stored the design as it came: their first pages would fall over it. */
+export function reformStoredDesign() {
+  const stored = useAppDesignStore.getState();
+  useAppDesignStore.setState({
+    ...Object.fromEntries(listScreen.map((type) => [type, screensOf(stored[type])])),
+    branding: brandingOf(stored.branding),
+    navigation: navigationOf(stored.navigation),
+  });
 }

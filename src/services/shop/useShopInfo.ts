@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { CONFIG, isPublishedBuild } from '@/config/config';
 import type { Answer, MobileApiResponse } from '@/services/clients/answer';
 import { isWithoutAnswer } from '@/services/clients/mobileApiClient';
+import { reformStoredDesign } from '@/services/design/designForm';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { useAppStore } from '@/stores/appStore';
 import { useShopInfoStore, type ShopInfo } from '@/stores/shopInfo';
@@ -31,6 +32,7 @@ export function storeShopInfo(
   if (!shopInfo) return undefined;
 
   const version = CONFIG.ANDROID_APP_VERSION_NAME;
+  if (previousVersion !== version) reformStoredDesign();
   // Only a published build that ran this version before may draw from its stored design, if it has one.
   const isDesignStored = useAppDesignStore.getState().home.length > 0;
   const mustFetchDesign = !isPublishedBuild() || previousVersion !== version || !isDesignStored;
