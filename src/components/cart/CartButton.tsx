@@ -1,5 +1,6 @@
 import { cartIcon } from '@/components/assets/firstIcons';
-import { Icon, type IconProps } from '@/components/ui/Icon';
+import { HeaderIcon } from '@/components/header/HeaderIcon';
+import type { IconProps } from '@/components/ui/Icon';
 import { TouchableOpacity, type TouchableOpacityProps } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { navigate } from '@/routing/navigate';
@@ -33,7 +34,7 @@ export function CartButton({
       onPress={() => navigate('CartNavigator', { screen: 'CartScreen' })}
       {...props}
     >
-      <Icon
+      <HeaderIcon
         url={url}
         xml={cartIcon}
         size={size}

@@ -1,5 +1,5 @@
 import { chatIcon } from '@/components/assets/firstIcons';
-import { Icon } from '@/components/ui/Icon';
+import { HeaderIcon } from '@/components/header/HeaderIcon';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { useTranslation } from '@/i18n/translator';
 import { useTheme } from '@/theme/theme';
@@ -17,7 +17,7 @@ export function ChatIconHeader({ icon_url }: { icon_url?: string }) {
       hitSlop={10}
       onPress={chat.open}
     >
-      <Icon url={icon_url} xml={chatIcon} size={24} color={theme.header_icon_color} />
+      <HeaderIcon url={icon_url} xml={chatIcon} size={24} color={theme.header_icon_color} />
     </TouchableOpacity>
   );
 }
