@@ -91,10 +91,11 @@ function freeShippingOf({ discountApplications }: Raw, shipping: number) {
   return amountOf(code?.value) || (percentage * shipping) / 100;
 }
 
-const withLines = (lines: OrderLine[]) => ({
-  lines,
-  shownLines: lines.filter(({ refundableQuantity }) => refundableQuantity !== 0),
-});
+/** Where nothing is left, since all came back or was called off, people still see what it was. */
+const withLines = (lines: OrderLine[]) => {
+  const left = lines.filter(({ refundableQuantity }) => refundableQuantity !== 0);
+  return { lines, shownLines: left.length > 0 ? left : lines };
+};
 
 /** A large order with the lines that it came without. */
 export const withMoreLines = (order: Order, more: OrderLine[]): Order => ({
@@ -106,7 +107,8 @@ export const withMoreLines = (order: Order, more: OrderLine[]): Order => ({
 export function readOrder(order: Raw): Order {
   const { hasNextPage, endCursor } = recordOf(member(order.lineItems, 'pageInfo')) ?? {};
   // the new accounts leave out of the total what came back: when nothing is left, neither are shipping and tax
-  const isAllBack = !amountOf(order.totalPrice) && amountOf(order.totalRefunded) > 0;
+  const isAllBack =
+    !amountOf(order.totalPrice) && (amountOf(order.totalRefunded) > 0 || order.cancelReason);
   const { totalShippingPrice, totalShipping, totalTax } = isAllBack ? {} : order;
   const shipping = moneyOf(totalShippingPrice) ?? moneyOf(totalShipping);
   return {

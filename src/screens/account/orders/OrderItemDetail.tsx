@@ -44,11 +44,15 @@ export function OrderItemDetail({ line }: { line: OrderLine }) {
         </View>
         <Typography>x {refundableQuantity || quantity}</Typography>
       </View>
-      <DetailRow label={t('account:subtotal')} value={formatCurrency(subtotal)} />
-      {discount ? (
-        <DetailRow label={t('account:discount')} value={`- ${formatCurrency(discount)}`} />
-      ) : null}
-      <DetailRow label={t('account:total')} value={formatCurrency(subtotal - discount)} />
+      {refundableQuantity === 0 ? null : (
+        <>
+          <DetailRow label={t('account:subtotal')} value={formatCurrency(subtotal)} />
+          {discount ? (
+            <DetailRow label={t('account:discount')} value={`- ${formatCurrency(discount)}`} />
+          ) : null}
+          <DetailRow label={t('account:total')} value={formatCurrency(subtotal - discount)} />
+        </>
+      )}
     </TouchableOpacity>
   );
 }
