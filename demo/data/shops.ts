@@ -8,7 +8,7 @@ export interface DemoShop {
   theme: number;
   /** The home screen's picture, below "demo/pictures". */
   icon: string;
-  /** As the merchant's settings name it. */
+  /** As Shopify names it: by its place, and in older shops by a name of its own. */
   timezone: string;
   /** Decides its money; without it the United States. */
   country?: string;
@@ -24,7 +24,7 @@ export const shops = {
     theme: 1,
     icon: 'shop/icon.webp',
     sessionsADay: 640,
-    timezone: '(GMT-08:00) Pacific Time (US & Canada)',
+    timezone: '(GMT-08:00) America/Los_Angeles',
   },
   [hosts.garden]: {
     name: 'Moss & Fern',

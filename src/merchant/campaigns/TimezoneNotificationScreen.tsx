@@ -8,6 +8,7 @@ import { Icon } from '@/components/ui/Icon';
 import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
+import { getOffset } from '@/i18n/dateHelpers';
 import { useTranslation } from '@/i18n/translator';
 import { goBack } from '@/routing/navigate';
 import { getShopDetail } from '@/stores/shopAdmin';
@@ -47,12 +48,13 @@ export function TimezoneNotificationScreen() {
   const bottom = useSafeAreaInsets().bottom || 16;
   const { sendPayload, picked, setSendPayload } = useAdminNotificationStore();
   const [chosen, setChosen] = useState(sendPayload.timezone || getShopDetail()?.timezone || '');
-  const [start] = useState(() =>
-    Math.max(
-      timezones.findIndex((label) => label.includes(chosen)),
-      0,
-    ),
-  );
+  const [start] = useState(() => {
+    // the list lacks the names of most shops' own zones: then it opens at their offset
+    const places = [chosen, getOffset(chosen) ?? ''].map((text) =>
+      timezones.findIndex((label) => label.includes(text)),
+    );
+    return places.find((place) => place >= 0) ?? 0;
+  });
   const done = () => {
     const schedule_time = upcoming(picked && sendPayload.schedule_time, chosen);
     setSendPayload({ timezone: chosen, schedule_time });

@@ -12,6 +12,11 @@ test.each([
   ['(GMT-04:00) Santiago', '-03:00', '-04:00'],
   ['(GMT-07:00) Arizona', '-07:00', '-07:00'],
   ['(GMT-06:00) Guadalajara, Mexico City', '-06:00', '-06:00'],
+  // as Shopify names the zone of most shops
+  ['(GMT-05:00) America/New_York', '-05:00', '-04:00'],
+  ['(GMT-06:00) America/Indiana/Knox', '-06:00', '-05:00'],
+  ['(GMT+05:30) Asia/Calcutta', '+05:30', '+05:30'],
+  ['(GMT+02:00) Europe/Unheard_Of', '+02:00', '+02:00'],
 ])('%s is at %s in January and at %s in July', (label, january, july) => {
   // midnight and the evening, too: phones write them in several ways
   for (const hour of ['00:30', '09:00', '12:00', '23:30']) {
