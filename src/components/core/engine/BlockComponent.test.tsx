@@ -96,6 +96,12 @@ describe('at 10:00 in London', () => {
       true,
     ],
     [
+      'goes by the summer time of Melbourne',
+      { time_to_show: at('21:01'), timezone: '(GMT+10:00) Canberra, Melbourne' },
+      false,
+      true,
+    ],
+    [
       'goes by the clock of St. John’s',
       { time_to_hide: at('06:31'), timezone: '(GMT-03:30)' },
       true,

@@ -14,8 +14,14 @@ function openAt(time: string, changes: DesignSettings = {}) {
 }
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-test('the block is there from the start of its event to its end, by the clock of the event', async () => {
-  await openAt('02:59:58');
+test.each([
+  ['the clock of the event', {}],
+  [
+    'its summer time',
+    { start_time: { date: '2026-03-05', time: '00:00', timezone: '(GMT-04:00) Santiago' } },
+  ],
+])('the block is there from the start of its event to its end, by %s', async (_case, changes) => {
+  await openAt('02:59:58', changes);
   expect(isBlockShown()).toBe(false);
   wait(3);
   expect(isBlockShown()).toBe(true);

@@ -1,3 +1,4 @@
+import { offsetAt } from '@/i18n/summerTime';
 import type { DesignSettings } from '@/stores/branding';
 
 const HOUR = 3_600_000;
@@ -12,7 +13,8 @@ const ofDuration = ({ days, hours, minutes, seconds }: DesignSettings = {}) =>
  * clock is that of a time zone as in "(GMT+07:00) Bangkok, Hanoi".
  */
 export function eventOf({ start_time: at, duration }: DesignSettings) {
-  const start = Date.parse(`${at?.date}T${at?.time}${String(at?.timezone).slice(4, 10)}`);
+  const [clock, zone] = [`${at?.date}T${at?.time}`, String(at?.timezone)];
+  const start = Date.parse(`${clock}${offsetAt(clock, zone, zone.slice(4, 10))}`);
   const length = ofDuration(duration);
   return Number.isNaN(start) || length <= 0 ? {} : { start, end: start + length };
 }

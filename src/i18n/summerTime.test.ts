@@ -1,5 +1,5 @@
-import { getOffset } from '@/i18n/dateHelpers';
-import { timezones } from '../../campaigns/timezones';
+import { timezones } from '@/merchant/campaigns/timezones';
+import { getOffset } from './dateHelpers';
 import { offsetAt } from './summerTime';
 
 test.each([
