@@ -83,6 +83,7 @@ export function NotificationFields({ isLocked, isViewing }: NotificationFieldsPr
           childrenStyle={styles.picker}
           onChangePage={(redirect_page) => setSendPayload({ redirect_page, redirect_id: null })}
           onChangeValue={(redirect_id) => setSendPayload({ redirect_id })}
+          onGone={() => setSendPayload({ redirect_id: null })} // a copy brings what last year's push led to
         />
       </View>
     </>

@@ -22,6 +22,7 @@ interface NavigateComponentProps {
   /** Told also when the chosen kind is pressed again. */
   onChangePage: (kind: LinkKind) => void;
   onChangeValue: (value: string) => void;
+  onGone?: () => void;
 }
 
 /** Chooses where a link leads: first the kind, then what it leads to. */
@@ -35,6 +36,7 @@ export function NavigateComponent({
   error,
   onChangePage,
   onChangeValue,
+  onGone,
 }: NavigateComponentProps) {
   const { t } = useTranslation();
   const Picker = data.some((each) => each === page)
@@ -76,6 +78,7 @@ export function NavigateComponent({
           error={error}
           style={childrenStyle}
           onChangeValue={onChangeValue}
+          onGone={onGone}
         />
       ) : null}
     </View>

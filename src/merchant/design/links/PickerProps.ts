@@ -9,4 +9,6 @@ export interface PickerProps {
   style?: StyleProp<ViewStyle>;
   error?: string;
   onChangeValue: (value: string) => void;
+  /** Hears that the shop no longer has what the value names. */
+  onGone?: () => void;
 }

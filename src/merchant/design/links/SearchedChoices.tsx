@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Apology } from '@/components/ui/Apology';
 import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
@@ -39,10 +39,16 @@ export function SearchedChoices({
   disable = false,
   style,
   onChangeValue,
+  onGone,
 }: SearchedChoicesProps) {
   const { t } = useTranslation();
   // a row that was pressed keeps its title when a search takes it off the list
   const [pressed, setPressed] = useState<Choice>();
+  const isGone = first === null && !pressed;
+  const tellOfIt = useEffectEvent(() => onGone?.());
+  useEffect(() => {
+    if (isGone) tellOfIt();
+  }, [isGone]);
   const choices = recordsOf<Resource>(nodes).map(choiceOf);
   const paging = usePaging(list, choices.length);
   const known = [pressed, first && choiceOf(first), ...choices];
