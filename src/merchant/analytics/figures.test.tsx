@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { CONFIG } from '@/config/config';
+import { dayjs } from '@/i18n/dates';
 import { becomeMerchant } from '@/testing/demoMerchant';
 import { useDemoShop } from '@/testing/demoShop';
 import { openScreen } from '@/testing/openScreen';
@@ -46,6 +47,21 @@ test('a figure that could not be read is not 0, and comes with the next try', as
   fireEvent.press(screen.getByText('Try again'));
   await screen.findByText('7');
   screen.getByLabelText('Up 2 %');
+});
+
+test('who looks again two minutes later reads what was sold meanwhile', async () => {
+  becomeMerchant(hosts.shop);
+  const today = { start_date: '2026-03-01', end_date: dayjs().format('YYYY-MM-DD') };
+  const look = () =>
+    openScreen(() => <StatisticReportBlock metric="products_sold" request={today} />);
+  report('report/products/total-selling', { total: 7, compare: 'up' });
+  await look();
+  await screen.findByText('7');
+  await screen.unmountAsync();
+  report('report/products/total-selling', { total: 8, compare: 'up' });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  await look();
+  await screen.findByText('8');
 });
 
 test('a status of the stores that could not be read does not mean "not published"', async () => {
