@@ -21,9 +21,9 @@ export const wallet = {
     const answer = await manager?.isWalletAvailable().catch(() => undefined);
     return answer?.available ?? false;
   },
-  /** Whether it holds the pass at an address; false when nobody can tell. */
+  /** Whether it holds the pass at an address; rejects when that can't be read, or no longer. */
   hasPass: async (url: string) => {
-    const answer = await manager?.checkPassExistsFromURL(url).catch(() => undefined);
+    const answer = await manager?.checkPassExistsFromURL(url);
     return answer?.exists ?? false;
   },
   /** Asks the shopper to add a pass. False when they would not; rejects when the pass is no good. */

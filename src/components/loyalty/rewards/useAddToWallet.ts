@@ -39,7 +39,7 @@ export function useAddToWallet(rewardData: LoyaltyReward, close: () => boolean) 
   const addNewPass = async (customer_id: number | string) => {
     const pass_data = createLoyaltyWalletPass({ t, rewardData, rewardTitle });
     const url = await generatePass({ pass_data, type: rewardData.type, customer_id });
-    if (!url) return;
+    if (!url) throw new Error('No pass was made');
     const { expiredAt } = rewardData.metadata ?? {};
     const expiresAt = (expiredAt && dayjs(expiredAt).valueOf()) || undefined;
     useAppleWalletStore.getState().setPass(String(rewardData.id), url, expiresAt);
@@ -64,7 +64,7 @@ export function useAddToWallet(rewardData: LoyaltyReward, close: () => boolean) 
       setStep('generating');
       await addNewPass(customerInfo.id);
     } catch {
-      // The button is there again, and can be pressed again.
+      tell('please_try_again', 'danger');
     } finally {
       setStep(undefined);
     }
