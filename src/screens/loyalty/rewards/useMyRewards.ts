@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
 import { loyaltyIntegrateWith } from '@/services/loyalty/loyaltyApp';
 import { useUsableRewards } from '@/services/loyalty/useUsableRewards';
+import { useOnVisit } from '@/utils/useOnVisit';
 
 /** The codes that can still be used, as the screen that is about them needs them. */
 export function useMyRewards() {
   const { rewards, ...query } = useUsableRewards();
-  // an order or another device may have used one
-  const refetch = useEffectEvent(() => void query.refetchLoyaltyReward());
-  useEffect(() => refetch(), []);
+  // an order, the shop's till or another device may have used one
+  useOnVisit(() => void query.refetchLoyaltyReward({ cancelRefetch: false }));
 
   return {
     // this app lists the oldest first
