@@ -4,11 +4,18 @@ import { WebPage } from '@/components/screen/WebPage';
 import { useOpening } from '@/routing/useOpening';
 import { useParams } from '@/routing/useParams';
 
-/** Tells the app the page's title, and takes away the header of the shop's website: the app has its own. */
+/** The header of the shop's website: in themes of today it stands in a group of sections. */
+const HEADER = [
+  '#shopify-section-header',
+  '.shopify-section-header-sticky',
+  '[id^=shopify-section-sections--][id$=__header]',
+  '[id^=shopify-section-sections--][id$=__header_section]',
+].join(', ');
+
+/** Tells the app the page's title, and takes away the website's header: the app has its own. */
 const SCRIPT = `(function () {
   var style = document.createElement('style');
-  style.textContent =
-    '#shopify-section-header, .shopify-section-header-sticky { display: none !important; }';
+  style.textContent = '${HEADER} { display: none !important; }';
   document.head.appendChild(style);
   window.ReactNativeWebView.postMessage(document.title);
 })();
