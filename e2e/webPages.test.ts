@@ -38,7 +38,7 @@ test('a TikTok film plays, too, when the script is gone that would draw it', asy
 
 const about = 'quenlo-demo.myshopify.com/pages/about';
 
-test("a page of the website shows without the website's header, as the app has its own", async ({
+test("a page of the website shows without the website's header, and can be enlarged", async ({
   page,
 }) => {
   const body = `<!doctype html><div id="shopify-section-sections--17__header">Cart (0)</div>Since 2011`;
@@ -49,4 +49,6 @@ test("a page of the website shows without the website's header, as the app has i
   const shown = page.frameLocator('iframe');
   await shown.getByText('Since 2011').waitFor();
   await shown.getByText('Cart (0)').waitFor({ state: 'hidden' });
+  const viewport = await shown.locator('meta[name=viewport]').last().getAttribute('content');
+  assert.doesNotMatch(viewport ?? '', /user-scalable=no/);
 });

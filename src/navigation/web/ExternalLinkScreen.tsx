@@ -17,6 +17,10 @@ const SCRIPT = `(function () {
   var style = document.createElement('style');
   style.textContent = '${HEADER} { display: none !important; }';
   document.head.appendChild(style);
+  // people read here, also tables and pictures with small letters: two fingers enlarge them, as in a browser
+  document.querySelectorAll('meta[name=viewport]').forEach(function (viewport) {
+    viewport.content = 'width=device-width, initial-scale=1';
+  });
   window.ReactNativeWebView.postMessage(document.title);
 })();
 true;`;
