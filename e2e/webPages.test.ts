@@ -52,3 +52,24 @@ test("a page of the website shows without the website's header, and can be enlar
   const viewport = await shown.locator('meta[name=viewport]').last().getAttribute('content');
   assert.doesNotMatch(viewport ?? '', /user-scalable=no/);
 });
+
+test('a page of the website opens in the language of the app, and people can choose another there', async ({
+  page,
+}) => {
+  const german = `https://${about.replace('/', '/de/')}`;
+  await page.route('**/demo/**/pages/about', (route) => {
+    const isGerman = route.request().url().includes('/de/');
+    const body = `<!doctype html><html lang="${isGerman ? 'de' : 'en'}">
+      <link rel="alternate" hreflang="de" href="${german}">
+      <a href="https://${about}">${isGerman ? 'Seit 2011' : 'Since 2011'}</a>`;
+    return route.fulfill({ contentType: 'text/html', body });
+  });
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'Language' }).click();
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await page.getByText('Sprache').first().waitFor();
+  await page.goto(`/external_url?url=${about}`);
+  const shown = page.frameLocator('iframe');
+  await shown.getByText('Seit 2011').click();
+  await shown.getByText('Since 2011').waitFor();
+});
