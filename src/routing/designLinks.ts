@@ -1,4 +1,4 @@
-import { openAddress } from '@/platform/openAddress';
+import { isForBrowser, openInAppBrowser } from '@/platform/openInAppBrowser';
 import { toastNoApp } from '@/stores/toastNoApp';
 import { addressKind } from '@/utils/addressKind';
 import { shownTabs } from './bottomTabs';
@@ -17,10 +17,10 @@ export function parseLink(link: unknown): RedirectTarget | undefined {
   return { redirectPage, redirectId: link.slice(redirectPage.length + 1) };
 }
 
-/** An address that belongs to another app goes to the system; one that runs code goes nowhere. */
+/** An address that belongs to another app, or to the browser, opens there; one that runs code goes nowhere. */
 async function openOutside(address: string) {
-  if (addressKind(address) !== 'system' || (await openAddress(address))) return;
-  toastNoApp();
+  if (addressKind(address) !== 'system' && !isForBrowser(address)) return;
+  if (!(await openInAppBrowser(address))) toastNoApp();
 }
 
 /** As `lookUpScreen`, for whoever follows the link: what is no screen of the app opens at once. */

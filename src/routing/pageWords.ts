@@ -1,3 +1,4 @@
+import { isForBrowser } from '@/platform/openInAppBrowser';
 import { getShopInfo } from '@/stores/shopInfo';
 import { useAppDesignStore } from '@/stores/appDesign';
 import { webAddress } from '@/utils/addressKind';
@@ -149,7 +150,8 @@ const words: Record<string, PageWord> = {
   external_url: {
     opens: ({ id, params }) => {
       const url = webAddress(params.url || id);
-      return url ? { screen: 'ExternalLinkScreen', options: { ...params, url } } : undefined;
+      if (!url || isForBrowser(url)) return undefined;
+      return { screen: 'ExternalLinkScreen', options: { ...params, url } };
     },
     isAddress: true,
     title: 'zudovod_design:navigate_to_external_link',
