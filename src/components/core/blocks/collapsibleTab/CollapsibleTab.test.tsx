@@ -15,17 +15,35 @@ const fields = {
 const design = { elements: { title, content: { settings: fields } } };
 const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
+/** The tab on the page of a product with these fields. */
+const onPageWith = (metafields: Product['metafields']) => (props: object) => (
+  <ProductDetailFastProvider value={{ productDetail: { metafields } as Product }}>
+    <CollapsibleTab {...props} />
+  </ProductDetailFastProvider>
+);
+
 test('opened, it shows the fields of the product in the order of the design', async () => {
   const metafields = [null, { namespace: 'custom', key: 'linen', value: 'Wash at 40' }];
-  const OnProductPage = (props: object) => (
-    <ProductDetailFastProvider value={{ productDetail: { metafields } as Product }}>
-      <CollapsibleTab {...props} />
-    </ProductDetailFastProvider>
-  );
-  await drawBlock('collapsible_tab', OnProductPage, design);
+  await drawBlock('collapsible_tab', onPageWith(metafields), design);
   expect(screen.queryByText('About wool')).toBeNull();
   fireEvent.press(screen.getByText('Care'));
   expect(texts().slice(-3)).toEqual(['About wool', 'About linen', 'Wash at 40']);
+});
+
+const text = (value: string, look = {}) => ({ type: 'text', value, ...look });
+const link = { type: 'link', url: '/pages/care', children: [text('Read on')] };
+const paragraph = { type: 'paragraph', children: [text('Wash at 40 < 60 ', { bold: true }), link] };
+test.each([
+  ['formatted text', { type: 'root', children: [paragraph] }, ['Wash at 40 < 60 ', 'Read on']],
+  ['a list', ['Wool', 'Linen'], ['Wool', 'Linen']],
+])('a field with %s shows its words, not how Shopify keeps them', async (_case, value, words) => {
+  const wool = { namespace: 'custom', key: 'wool', value: JSON.stringify(value) };
+  await drawBlock('collapsible_tab', onPageWith([wool]), {
+    ...design,
+    settings: { auto_expand: true },
+  });
+  await screen.findByText(words[0]!);
+  expect(texts()).toEqual(expect.arrayContaining(words));
 });
 
 test('away from a product page its texts are there, without the fields of a product', async () => {
