@@ -96,13 +96,14 @@ test('in the demo the demo shop answers, and the app hears what its addresses st
 
 test('a text whose place is the website stays when an iPhone asks for that place, or for a part of the text', async () => {
   const baseUrl = 'https://shop.example';
-  await renderAsync(<WebView source={{ html: '<p id="care">Soft</p>', baseUrl }} />);
+  const source = { html: '<p id="care">Soft</p>', baseUrl };
+  await renderAsync(<WebView source={source} onShouldStartLoadWithRequest={() => false} />);
   const page = screen.UNSAFE_getByType('Page' as never).props as Required<WebViewProps>;
   const mayLoad = (url: string) =>
     page.onShouldStartLoadWithRequest({ url, isTopFrame: true } as never);
   expect([`${baseUrl}/`, `${baseUrl}/#care`, `${baseUrl}/care`].map(mayLoad)).toEqual([
     true,
     true,
-    false, // the demo shop has it
+    false,
   ]);
 });

@@ -57,9 +57,9 @@ export function WebView({ ref, source, ...props }: WebViewProps & { ref?: Ref<We
         onLoadEnd?.(event);
       }}
       onShouldStartLoadWithRequest={(request) => {
-        if (mayOpen?.(request) === false) return false;
         // an iPhone asks for the place of a text as well, and nothing loads from there
         if (!isAddress && pageOf(request.url) === pageOf(home)) return true;
+        if (mayOpen?.(request) === false) return false;
         const address = sourceOf(fromDemo(request.url, home));
         if (address === request.url || request.isTopFrame === false) return true;
         turns.current = (turns.current + 1) % (TURNS + 1);

@@ -212,6 +212,13 @@ test('a site whose page is shown learns which shop shows it', () => {
   expect(pages()[0].headers).toEqual({ Referer: SHOP });
 });
 
+test('a map stands in a frame of a page: by itself it shows words of Google’s', () => {
+  const map = 'https://www.google.com/maps/embed?pb=!1m18';
+  draw(`<iframe src="${map}" width="600" height="450"></iframe>`);
+  const html = expect.stringContaining(`<iframe src="${map}"`);
+  expect(pages()).toEqual([{ html, baseUrl: SHOP }]);
+});
+
 const lineOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).lineHeight;
 
 test('lines of a fixed height grow with the largest letters of their paragraph', async () => {
