@@ -1,3 +1,4 @@
+import type { WebViewProps } from '@/platform/WebView';
 import { navigateInApp } from '@/routing/designLinks';
 import { linkOfShopPage } from '@/routing/shopPage';
 
@@ -6,3 +7,10 @@ export function followLink(address: string) {
   const link = linkOfShopPage(address);
   navigateInApp({ ...link, redirectId: link.resourceId });
 }
+
+/** For a page that the app has written itself: what is pressed there opens above it. */
+export const openAbove: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
+  if (isTopFrame === false) return true; // a film in the page
+  followLink(url);
+  return false;
+};
