@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/components/ui/Image';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
 import { Typography } from '@/components/ui/Typography';
+import { ZoomableImage } from '@/components/ui/ZoomableImage';
 import { arrowsChoose } from '@/platform/arrowsChoose';
 import { useTheme } from '@/theme/theme';
 
@@ -44,7 +44,7 @@ export function PictureTabs({ tabs }: { tabs: { title: string; images: string[] 
         })}
       </View>
       {tabs[chosen]?.images.map((url) => (
-        <Image
+        <ZoomableImage
           key={url}
           source={url}
           resizeMode="contain"

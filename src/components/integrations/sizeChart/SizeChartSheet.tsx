@@ -1,8 +1,8 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/components/ui/Image';
 import { RenderHTML } from '@/components/ui/RenderHTML';
 import { WrapperBottomSheet } from '@/components/ui/WrapperBottomSheet';
+import { ZoomableImage } from '@/components/ui/ZoomableImage';
 import { useTranslation } from '@/i18n/translator';
 import type { SizeChart, SizeChartItem } from '@/services/integrations/sizeChart/types';
 import { useTheme } from '@/theme/theme';
@@ -32,7 +32,7 @@ function Item({ item, settings }: { item: SizeChartItem; settings: SizeChart }) 
     case 'html':
       return <RenderHTML html={item.html} />;
     case 'image':
-      return <Image source={item.url} autoResizeImage style={styles.picture} />;
+      return <ZoomableImage source={item.url} autoResizeImage style={styles.picture} />;
     case 'line':
       return <View style={[styles.line, { backgroundColor: theme.text }]} />;
     case 'table':

@@ -2,13 +2,17 @@ import {
   domNodeToHTMLString,
   useContentWidth,
   type CustomMixedRenderer,
+  type TNode,
 } from '@native-html/render';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Image } from '../Image';
 import { isOnCdn, withWidth } from '../Image/sizedAddress';
 import { SvgText } from '../SvgText';
+import { ZoomableImage } from '../ZoomableImage';
 import { pointsOf, sizeOf } from './sizeOf';
+
+const isInLink = ({ parent }: TNode): boolean =>
+  parent !== null && (parent.tagName === 'a' || isInLink(parent));
 
 /** A picture in its own size, or as wide as the text when it is larger. */
 export const Picture: CustomMixedRenderer = ({ tnode, style }) => {
@@ -36,7 +40,8 @@ export const Picture: CustomMixedRenderer = ({ tnode, style }) => {
         alignSelf: isCentred ? 'center' : undefined,
       }}
     >
-      <Image
+      <ZoomableImage
+        disabled={natural.width <= whole || isInLink(tnode)}
         // the width that a merchant's editor wrote was meant for a website
         source={isOnCdn(address) ? withWidth(address) : address}
         alt={alt}
