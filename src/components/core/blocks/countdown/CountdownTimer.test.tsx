@@ -40,3 +40,8 @@ test.each([
   wait(5);
   expect(isBlockShown()).toBe(false);
 });
+
+test('its figures can be read where the merchant lets the page show through', async () => {
+  await openAt('03:30:00', { background_color: 'transparent' });
+  expect(screen.getByText('30')).not.toHaveStyle({ color: 'transparent' });
+});

@@ -4,7 +4,7 @@ import { useIsOnScreen } from '@/components/core/blocks/shared/useIsOnScreen';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
-import { Ground } from '@/theme/Ground';
+import { Ground, toneOf } from '@/theme/Ground';
 import { parseStyleSetting } from '@/theme/parseStyleSetting';
 import { useCountdown } from '@/utils/useCountdown';
 import { eventOf } from './eventOf';
@@ -37,7 +37,7 @@ export default function CountdownTimer({ settings = {}, elements }: ElementProps
       <TimeLeft
         left={left}
         gap={Number(settings.gap) || 0}
-        color={settings.background_color}
+        color={toneOf(settings.background_color) && settings.background_color}
         time={elements?.time?.settings}
         description={elements?.description?.settings}
       />
