@@ -1,7 +1,7 @@
 const money = 'amount currencyCode';
 const value = `value { ... on MoneyV2 { ${money} } ... on PricingPercentageValue { percentage } }`;
 
-const order = `id processedAt financialStatus fulfillmentStatus name phone email
+const order = `id customerUrl processedAt financialStatus fulfillmentStatus name phone email
   discountApplications(first: 20) { nodes { targetType ${value} } }
   currentTotalPrice { ${money} }
   originalTotalPrice { ${money} }

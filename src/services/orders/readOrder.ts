@@ -113,6 +113,7 @@ export function readOrder(order: Raw): Order {
   const shipping = moneyOf(totalShippingPrice) ?? moneyOf(totalShipping);
   return {
     id: textOf(order.id),
+    page: firstText(order.customerUrl, order.statusPageUrl),
     name: textOf(order.name),
     email: textOf(order.email),
     processedAt: textOf(order.processedAt),

@@ -33,6 +33,8 @@ export interface Carrier {
 /** An order, whichever of the two customer APIs it came from. */
 export interface Order {
   id: string;
+  /** The address of its page on the shop's website. */
+  page: string;
   name: string;
   email: string;
   processedAt: string;

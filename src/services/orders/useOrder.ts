@@ -10,16 +10,23 @@ import { useOrders } from './useOrders';
 /** An order's id without its prefix and without the key that the shop's website adds to it. */
 const bareOrderId = (id = '') => id.split('?', 1)[0]?.split('/').at(-1) ?? '';
 const keyOf = (id: string) => new URLSearchParams(id.split('?')[1]).get('key');
+/** By what the address of a page names its order. The key that follows is a new one in each e-mail. */
+const nameIn = (page = '') => /\/orders\/([^/?#]+)/.exec(page)?.[1];
 
 interface OrderParams {
   orderId?: string;
   /** Of the order's page on the shop's website. */
   key?: string;
+  /** That page. */
+  url?: string;
 }
 
-const findOrder = (orders: Order[], { orderId, key }: OrderParams) =>
+const findOrder = (orders: Order[], { orderId, key, url }: OrderParams) =>
   orders.find(
-    ({ id }) => (orderId && bareOrderId(id) === bareOrderId(orderId)) || (key && keyOf(id) === key),
+    ({ id, page }) =>
+      (orderId && bareOrderId(id) === bareOrderId(orderId)) ||
+      (key && keyOf(id) === key) ||
+      (nameIn(url) && nameIn(url) === nameIn(page)),
   );
 
 /** An order with all its lines; none as long as some of them are missing. */
@@ -47,7 +54,8 @@ export function useOrder(params: OrderParams) {
   const { orders, pages, readAnew } = useOrders();
   const order = orders && findOrder(orders, params);
   const { whole, hasFailed, readLines } = useWholeOrder(order);
-  const canReadOn = pages.hasNextPage && Boolean(params.orderId || params.key);
+  const canReadOn =
+    pages.hasNextPage && Boolean(params.orderId || params.key || nameIn(params.url));
   const { isComing, retry } = usePaging({ ...pages, hasNextPage: canReadOn }, order ? 1 : 0);
   return {
     order: whole,
