@@ -72,6 +72,18 @@ test('what came with it as a gift is not for sale, neither alone nor for nothing
   expect(toasts).toEqual(['warning: Some product items are not available']);
 });
 
+test('what a discount gave away is not paid for once that has ended; all of an order that cost nothing is', async () => {
+  const [scarf, mug] = [line('lambswool-scarf', 1), line('ceramic-mug', 1)].map((each) => ({
+    ...each,
+    subtotal: 18,
+    discount: 0,
+  }));
+  const gift = { ...mug!, discount: 18 };
+  expect(inShop((await buy(scarf!, gift))?.params.cartId)).toEqual(['lambswool-scarf 1']);
+  expect(toasts).toEqual(['warning: Some product items are not available']);
+  expect(inShop((await buy(gift))?.params.cartId)).toEqual(['ceramic-mug 1']);
+});
+
 test('a bundle is bought again with its parts, an appointment without its old time', async () => {
   const parts = [
     { key: 'Tall vase', value: 'Sand' },
