@@ -3,7 +3,7 @@ import type { Field, Fields } from '../graphql/engine';
 import { noMetafields } from '../storefront/metafields';
 import { addressChanges, slip, unknownAddress, type Slip } from './addressChanges';
 import { addressFields, isAddress } from './addresses';
-import { orderFields } from './orders';
+import { orderFields, ordersBy } from './orders';
 import {
   addPerson,
   customerByToken,
@@ -126,6 +126,7 @@ export const customerFields: Fields = {
     displayName: ({ email, firstName, lastName }: Person) =>
       [firstName, lastName].filter(Boolean).join(' ') || email,
     numberOfOrders: ({ orders }: Person) => String(orders.length),
+    orders: ordersBy,
   },
   MailingAddress: {
     ...addressFields,

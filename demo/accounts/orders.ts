@@ -55,6 +55,9 @@ export interface Order extends Omit<OrderData, 'items'> {
   address: Address | null;
 }
 
+/** Shopify's ids don't tell what is newer. */
+export const orderId = (number: number) => globalId('Order', 1_000_000 - number);
+
 export const orderFrom = (
   { items, ...data }: OrderData,
   email: string,
@@ -62,7 +65,7 @@ export const orderFrom = (
 ): Order => ({
   __typename: 'Order',
   email,
-  id: `${globalId('Order', data.number)}?key=demo${data.number}`,
+  id: `${orderId(data.number)}?key=demo${data.number}`,
   country: 'US',
   address: address ?? null,
   items: Object.entries(items).flatMap(([handle, quantity]) => {
@@ -96,7 +99,7 @@ export const placeOrder = (
   const number = 1 + Math.max(1042, ...buyer.orders.map((order) => order.number));
   buyer.orders.push({
     __typename: 'Order',
-    id: `${globalId('Order', number)}?key=demo${number}`,
+    id: `${orderId(number)}?key=demo${number}`,
     number,
     placedAt: new Date().toISOString(),
     status: 'UNFULFILLED',
@@ -266,6 +269,12 @@ const fields: Record<string, Field> = {
   totalShipping: amount((order) => sums(order).shipping),
   totalShippingPrice: amount((order) => sums(order).shipping),
   totalTax: amount((order) => taxIn(order.country, sums(order).total)),
+};
+
+/** A customer's orders. */
+export const ordersBy: Field = ({ orders }: { orders: Order[] }, { sortKey }) => {
+  const place = ({ id, placedAt }: Order) => (sortKey === 'PROCESSED_AT' ? placedAt : id);
+  return orders.toSorted((a, b) => place(a).localeCompare(place(b)));
 };
 
 export const orderFields: Fields = {

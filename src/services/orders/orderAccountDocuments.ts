@@ -48,7 +48,7 @@ const order = `id statusPageUrl name financialStatus fulfillmentStatus
 export const queryOrdersHeadlessDocument = `
   query queryOrders($cursor: String) {
     customer {
-      orders(first: 50, sortKey: ID, reverse: true, after: $cursor) {
+      orders(first: 50, sortKey: PROCESSED_AT, reverse: true, after: $cursor) {
         nodes { ${order} }
         pageInfo { endCursor hasNextPage }
       }

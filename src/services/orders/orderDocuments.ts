@@ -50,7 +50,7 @@ const order = `id customerUrl processedAt financialStatus fulfillmentStatus name
 export const queryOrdersDocument = `
   query queryCustomer($customerAccessToken: String!, $cursor: String) {
     customer(customerAccessToken: $customerAccessToken) {
-      orders(first: 50, sortKey: ID, reverse: true, after: $cursor) {
+      orders(first: 50, sortKey: PROCESSED_AT, reverse: true, after: $cursor) {
         nodes { ${order} }
         totalCount
         pageInfo { endCursor hasNextPage }

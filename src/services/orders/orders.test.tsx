@@ -5,7 +5,7 @@ import { queryClient } from '@/services/clients/queryClient';
 import { useAppStore } from '@/stores/appStore';
 import { useDemoShop } from '@/testing/demoShop';
 import { usePaging } from '@/utils/usePaging';
-import { globalId } from '../../../demo/storefront/globalId';
+import { orderId } from '../../../demo/accounts/orders';
 import { newTokens, personByEmail, signIn } from '../../../demo/accounts/people';
 import { statusOf } from './orderStatus';
 import { readOrder } from './readOrder';
@@ -109,18 +109,17 @@ test('a first page that fails is no empty list', async () => {
   expect(result.current.orders).toBeUndefined();
 });
 
-const idOf = (number: number) => globalId('Order', number);
 test.each([
   [
     'a bare id finds its order, though its page was not loaded yet',
-    { orderId: idOf(2001).split('/').at(-1) },
+    { orderId: orderId(2001).split('/').at(-1) },
     '#2001',
   ],
-  ['a global id does, too', { orderId: `${idOf(2119)}?key=other` }, '#2119'],
+  ['a global id does, too', { orderId: `${orderId(2119)}?key=other` }, '#2119'],
   ['and the key of its web page', { key: 'demo2118' }, '#2118'],
   [
     'an id with which others begin is none of them',
-    { orderId: idOf(2119).slice(0, -1) },
+    { orderId: orderId(2119).slice(0, -1) },
     undefined,
   ],
   ['nor is a piece of a key', { key: 'demo' }, undefined],
