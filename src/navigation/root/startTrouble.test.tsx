@@ -157,6 +157,18 @@ test.each(['init-info', 'app-design/branding'])(
   },
 );
 
+test.each(['init-info', 'app-design/branding'])(
+  'when a server that is overrun refuses %s, the shop opens by itself as soon as it can',
+  async (path) => {
+    stopTheClock();
+    demo.rule({ path, status: 503, times: 1 });
+    start();
+    await until(() => isShown(FAILED));
+    await pass(5000);
+    expect(await screen.findByText(openShop)).toBeVisible();
+  },
+);
+
 test('what hangs since the line was gone holds nobody up once it is back', async () => {
   start();
   await screen.findByText(openShop);
