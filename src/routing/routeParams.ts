@@ -197,8 +197,8 @@ export interface RouteParams extends InnerParams {
   WishlistScreen: None;
   BackInStockScreen: {
     product_title: string;
-    product_id: number;
-    variant_id: number;
+    product_id: string | number;
+    variant_id: string | number;
     variant_title: string;
     variant_list: ProductVariant[];
     type: 'email' | 'whatsApp';

@@ -2,7 +2,7 @@ import { CONFIG, isPublishedBuild } from '@/config/config';
 import { mobileApiClient, platformName } from '@/services/clients/mobileApiClient';
 import { getCustomer, useAppStore } from '@/stores/appStore';
 import { shopifyDomainSelector, useShopPreviewStore } from '@/stores/shopPreview';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { bareNumber } from '@/utils/shopifyId';
 
 /** The worth of an order, for the merchant's figures. Merchants who try their app out stay out of them. */
 async function QNTrackDataCustomerSessionID(
@@ -28,7 +28,7 @@ async function handleTrackingFirstPurchase() {
   const answer = await mobileApiClient.post('v1/customer-trackings/first-purchase', {
     device_token: deviceToken,
     time_spent,
-    customer_id: Number(cleanShopifyPrefix(getCustomer().id)),
+    customer_id: bareNumber(getCustomer().id),
     device_os: platformName,
     shopify_domain: shopifyDomainSelector(useShopPreviewStore.getState()) ?? '',
   });

@@ -14,6 +14,12 @@ type ShopifyId = string | number | null | undefined;
 export const cleanShopifyPrefix = (id: ShopifyId) =>
   Object.values(PREFIXES).reduce((text, prefix) => text.replace(prefix, ''), String(id || ''));
 
+/** As outside apps know it: a number, or a text where a number would lose digits; 0 without an id. */
+export function bareNumber(id: ShopifyId) {
+  const bare = cleanShopifyPrefix(id);
+  return Number(bare) > Number.MAX_SAFE_INTEGER ? bare : Number(bare) || 0;
+}
+
 export function addShopifyPrefix(
   id: ShopifyId,
   { type = 'product' }: { type?: keyof typeof PREFIXES } = {},

@@ -3,8 +3,8 @@ import type { DeliveryLocation } from './types';
 
 /** What the delivery app is told of a line of the cart. */
 interface DeliveryItem {
-  id: number;
-  variantId: number;
+  id: string | number;
+  variantId: string | number;
   price: number;
   quantity: number;
   title: string;

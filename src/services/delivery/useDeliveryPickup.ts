@@ -1,16 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import type { CartLine } from '@/services/cart/types';
 import { queryClient } from '@/services/clients/queryClient';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { bareNumber } from '@/utils/shopifyId';
 import { deliveryQueryService } from './deliveryQueryService';
 import type { DeliveryLocation } from './types';
 import { DELIVERY_APP, useDeliveryApp } from './useDeliveryApp';
 
-const bareId = (id: string) => Number(cleanShopifyPrefix(id));
-
 const itemOf = ({ merchandise: { id, price, product }, quantity }: CartLine) => ({
-  id: bareId(product.id),
-  variantId: bareId(id),
+  id: bareNumber(product.id),
+  variantId: bareNumber(id),
   price: Number(price.amount),
   quantity,
   title: product.title,

@@ -209,7 +209,7 @@ export interface LoyaltyPurchasedPointsRequest {
   shopifyCustomerId: string;
   isFirstOrder: boolean;
   cart?: {
-    lineItems: { id: number; index: number; price: number; discounts: { title?: string }[] }[];
+    lineItems: { id: string | number; index: number; price: number; discounts: object[] }[];
   };
 }
 export interface LoyaltyPurchasedPoints {

@@ -7,7 +7,7 @@ import { useIntegrations } from '@/services/integrations/useIntegrations';
 import type { ProductVariant } from '@/services/products/types';
 import { lacksVariants } from '@/services/products/useWholeProduct';
 import { eventManager } from '@/tracking/eventManager';
-import { addShopifyPrefix, cleanShopifyPrefix } from '@/utils/shopifyId';
+import { addShopifyPrefix, bareNumber, cleanShopifyPrefix } from '@/utils/shopifyId';
 import { useIsOpen } from '@/utils/useIsOpen';
 import { usePress } from '@/utils/usePress';
 import { useProductDetailStoreApi } from '../productDetail/productDetailStore';
@@ -17,8 +17,6 @@ import { openSubscription } from './openSubscription';
 import { tellLeftTooEarly } from './tellLeftTooEarly';
 import { useBundleChoices } from './useBundleChoices';
 import { useSelectionCheck } from './useSelectionCheck';
-
-const bareNumber = (id?: string) => Number(cleanShopifyPrefix(id)) || 0;
 
 interface Follow {
   /** Hears of the variant once the cart holds more of it. */

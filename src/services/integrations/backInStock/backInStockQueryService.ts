@@ -7,9 +7,9 @@ interface BackInStockRequest {
   app: string;
   shopify_domain: string;
   email: string;
-  product_id: number;
+  product_id: string | number;
   product_title: string;
-  variant_id: number;
+  variant_id: string | number;
   variant_title: string;
   accepts_marketing: boolean;
   intent_quantity: number;

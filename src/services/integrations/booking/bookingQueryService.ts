@@ -16,8 +16,8 @@ export interface BookingProductEvents {
 }
 interface BookingVariantsParams {
   /** Bare ids. */
-  productId: number;
-  variantId: number;
+  productId: string | number;
+  variantId: string | number;
 }
 
 /** Milliseconds: nobody can put a product into the cart until the app has answered. */

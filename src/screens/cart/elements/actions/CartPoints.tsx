@@ -5,10 +5,10 @@ import type { CartLine } from '@/services/cart/types';
 import { useCartData } from '@/services/cart/useCartData';
 import { useLoyaltyShop } from '@/services/loyalty/useLoyaltyShop';
 import { useTheme } from '@/theme/theme';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { bareNumber } from '@/utils/shopifyId';
 
 const lineItem = ({ merchandise, cost, discountAllocations }: CartLine, index: number) => ({
-  id: Number(cleanShopifyPrefix(merchandise.id)),
+  id: bareNumber(merchandise.id),
   index,
   price: Number(cost.totalAmount.amount),
   discounts: discountAllocations.map(({ title }) => ({ title: title ?? '' })),

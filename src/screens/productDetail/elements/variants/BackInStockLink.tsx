@@ -5,7 +5,7 @@ import { Typography } from '@/components/ui/Typography';
 import { useTranslation } from '@/i18n/translator';
 import { navigateNow } from '@/routing/navigate';
 import { useIntegrations } from '@/services/integrations/useIntegrations';
-import { cleanShopifyPrefix } from '@/utils/shopifyId';
+import { bareNumber } from '@/utils/shopifyId';
 
 /** Where an app sends messages for it, people can ask to be told when a variant is back. */
 export function BackInStockLink() {
@@ -18,7 +18,7 @@ export function BackInStockLink() {
   const open = () =>
     navigateNow('BackInStockScreen', {
       product_title: productDetail?.title ?? '',
-      product_id: Number(cleanShopifyPrefix(productDetail?.id)) || 0,
+      product_id: bareNumber(productDetail?.id),
       variant_list: variants,
       type: 'whatsApp',
     });
