@@ -115,6 +115,14 @@ test('an old link to a renamed product, collection or article finds it', async (
   expect(article?.title).toBe('Caring for linen');
 });
 
+test('what has moved to another website under its old name is asked for once', async () => {
+  const path = '/products/tin-kettle';
+  const nodes = [{ path, target: `https://kettles.example${path}` }];
+  demo.rule({ operation: 'urlRedirects', body: { data: { urlRedirects: { nodes } } } });
+  expect((await getProductDetail('tin-kettle')).data?.data?.product).toBeNull();
+  expect(demo.requests({ operation: 'getProductDetail' })).toHaveLength(1);
+});
+
 test('a long wishlist is read in parts that Shopify can answer in time', async () => {
   const ids = Array.from({ length: 51 }, (_, at) => `gid://shopify/Product/${at + 1}`);
   const { data } = await queryClient.fetchQuery(productsQueryService.getProductByIds({ ids }));
