@@ -37,7 +37,7 @@ async function prepareCart(cartId: string) {
       return '';
     }
   }
-  await dropIdleCampaign({ cart: getCartData(cartId) });
+  await dropIdleCampaign(getCartData(cartId));
   return getCartData(cartId)?.checkoutUrl ?? ''; // none when Shopify no longer knows the cart
 }
 
@@ -75,7 +75,7 @@ async function makeCheckoutCart(lines: CartLineInput[]) {
   if (!payload?.cart) return undefined;
   // there it gets no more goods, which a campaign may ask for
   if (payload.cart.totalQuantity > 0)
-    return dropIdleCampaign(payload, /NO_ENTITLED_LINE_ITEMS|NOT_IN_RANGE/);
+    return dropIdleCampaign(payload.cart, /NO_ENTITLED_LINE_ITEMS|NOT_IN_RANGE/);
   // Sold out since the page was read; Shopify has said so when the cart was made, as a rule.
   if (!isTold)
     toast.show({ message: translator.t('product:toast_item_sold_out'), variant: 'warning' });
