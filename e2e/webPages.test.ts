@@ -57,18 +57,18 @@ test('a page of the website opens in the language of the app, and people can cho
   page,
 }) => {
   const german = `https://${about.replace('/', '/de/')}`;
-  await page.route('**/demo/**/pages/about', (route) => {
+  await page.route('**/demo/**/pages/about?parcel=7', (route) => {
     const isGerman = route.request().url().includes('/de/');
     const body = `<!doctype html><html lang="${isGerman ? 'de' : 'en'}">
       <link rel="alternate" hreflang="de" href="${german}">
-      <a href="https://${about}">${isGerman ? 'Seit 2011' : 'Since 2011'}</a>`;
+      <a href="https://${about}?parcel=7">${isGerman ? 'Seit 2011' : 'Since 2011'}</a>`;
     return route.fulfill({ contentType: 'text/html', body });
   });
   await page.goto('/setting');
   await page.getByRole('button', { name: 'Language' }).click();
   await page.getByRole('radio', { name: 'Deutsch' }).click();
   await page.getByText('Sprache').first().waitFor();
-  await page.goto(`/external_url?url=${about}`);
+  await page.goto(`/external_url?url=${about}?parcel=7`);
   const shown = page.frameLocator('iframe');
   await shown.getByText('Seit 2011').click();
   await shown.getByText('Since 2011').waitFor();

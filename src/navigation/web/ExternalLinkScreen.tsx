@@ -36,7 +36,10 @@ function goToTranslation() {
   const country = lettersOf(useAppStore.getState().countryCode);
   return `(function () {
   var page = document.querySelector('link[hreflang="${language}-${country}" i], link[hreflang="${language}" i]');
-  if (page && !document.documentElement.matches('[lang|="${language}" i]')) location.replace(page.href);
+  if (!page || document.documentElement.matches('[lang|="${language}" i]')) return;
+  var address = page.href.split('?')[0];
+  // what follows may name a parcel, or a place in the page
+  if (address !== location.origin + location.pathname) location.replace(address + location.search + location.hash);
 })();`;
 }
 
