@@ -141,10 +141,10 @@ const words: Record<string, PageWord> = {
     title: 'zudovod_design:navigate_to_loyalty',
   },
   search: {
-    opens: ({ params }) => ({
-      screen: 'ProductsScreen',
-      options: { searchText: params.searchText },
-    }),
+    opens: ({ params: { searchText } }) =>
+      searchText
+        ? { screen: 'ProductsScreen', options: { searchText } }
+        : { screen: 'SearchProductScreen' },
     isAddress: true,
   },
   external_url: {

@@ -13,6 +13,7 @@ beforeAll(() => {
 
 test.each([
   ['a collection', 'https://loft.test/collections/new', 'handle-new', 'ProductsScreen'],
+  ['the search', 'https://loft.test/search', '', 'SearchProductScreen'],
   [
     "a page of the merchant's own",
     '/pages/about',
