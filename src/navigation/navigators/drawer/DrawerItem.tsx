@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { I18nManager, StyleSheet, View } from 'react-native';
+import { I18nManager, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Icon } from '@/components/ui/Icon';
 import { Image } from '@/components/ui/Image';
@@ -30,6 +30,7 @@ export function DrawerItem({
 }: DrawerItemProps) {
   const { theme } = useTheme();
   const { settings } = useSideMenu();
+  const hasLargeText = useWindowDimensions().fontScale > 1.2;
   const hasMore = item.items.length > 0;
   const align = contentAlign(settings);
   const isCentred = align === 'center';
@@ -53,7 +54,7 @@ export function DrawerItem({
       {isCentred && <View style={styles.end} />}
       {item.imageUrl ? <Image source={item.imageUrl} style={styles.picture} /> : null}
       <Typography
-        numberOfLines={1}
+        numberOfLines={hasLargeText ? 3 : 1} // of which one line holds a word or two
         fontSize={Number(size)}
         fontWeight={weight}
         color={settings.text_color}
