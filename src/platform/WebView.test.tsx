@@ -99,11 +99,10 @@ test('a text whose place is the website stays when an iPhone asks for that place
   const source = { html: '<p id="care">Soft</p>', baseUrl };
   await renderAsync(<WebView source={source} onShouldStartLoadWithRequest={() => false} />);
   const page = screen.UNSAFE_getByType('Page' as never).props as Required<WebViewProps>;
-  const mayLoad = (url: string) =>
-    page.onShouldStartLoadWithRequest({ url, isTopFrame: true } as never);
-  expect([`${baseUrl}/`, `${baseUrl}/#care`, `${baseUrl}/care`].map(mayLoad)).toEqual([
-    true,
-    true,
-    false,
-  ]);
+  const mayLoad = (url: string, navigationType = 'other') =>
+    page.onShouldStartLoadWithRequest({ url, navigationType, isTopFrame: true } as never);
+  expect(mayLoad(`${baseUrl}/`)).toBe(true);
+  expect(mayLoad(`${baseUrl}/#care`, 'click')).toBe(true);
+  expect(mayLoad(`${baseUrl}/care`, 'click')).toBe(false);
+  expect(mayLoad(`${baseUrl}/`, 'click')).toBe(false); // a link to the website's front page
 });
