@@ -36,6 +36,7 @@ const paragraph = { type: 'paragraph', children: [text('Wash at 40 < 60 ', { bol
 test.each([
   ['formatted text', { type: 'root', children: [paragraph] }, ['Wash at 40 < 60 ', 'Read on']],
   ['a list', ['Wool', 'Linen'], ['Wool', 'Linen']],
+  ['a list of sizes', [38, 40.5], ['38', '40.5']],
 ])('a field with %s shows its words, not how Shopify keeps them', async (_case, value, words) => {
   const wool = { namespace: 'custom', key: 'wool', value: JSON.stringify(value) };
   await drawBlock('collapsible_tab', onPageWith([wool]), {

@@ -1,9 +1,9 @@
-import { isRecord, recordsOf, textOf } from '@/utils/records';
+import { isRecord, recordsOf, textOf, wordOf } from '@/utils/records';
 
 type Part = Record<string, unknown>;
 
 const escaped = (text: unknown) =>
-  textOf(text).replace(/[&"<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+  wordOf(text).replace(/[&"<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const inside = (part: Part) => recordsOf(part.children).map(htmlOf).join('');
 const within = (tag: string) => (part: Part) => `<${tag}>${inside(part)}</${tag}>`;
 
@@ -27,8 +27,9 @@ export function fieldHtml(value = ''): string | undefined {
   try {
     const content: unknown = JSON.parse(value);
     if (isRecord(content)) return content.type === 'root' ? inside(content) : undefined;
-    const entries = (content as unknown[]).map((entry) => `<li>${escaped(entry)}</li>`);
-    return `<ul>${entries.join('')}</ul>`;
+    const entries = (content as unknown[]).map(escaped);
+    if (!entries.every(Boolean)) return undefined;
+    return `<ul>${entries.map((entry) => `<li>${entry}</li>`).join('')}</ul>`;
   } catch {
     return undefined;
   }
