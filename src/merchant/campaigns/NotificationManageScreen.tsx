@@ -13,7 +13,7 @@ import { useRefreshing } from '@/utils/useRefreshing';
 import { useHeaderTitle } from '../frame/useHeaderTitle';
 import { isFiltered } from '../services/campaigns/isFiltered';
 import { departureText } from '../services/campaigns/scheduleTime';
-import type { AdminNotification, CampaignKind } from '../services/campaigns/types';
+import type { AdminNotification } from '../services/campaigns/types';
 import { useAdminNotification } from '../services/campaigns/useAdminNotification';
 import { useAdminNotificationStore } from '../services/campaigns/useAdminNotificationStore';
 import { AdminNotificationItem } from './AdminNotificationItem';
@@ -30,7 +30,7 @@ const Gap = () => <View style={styles.gap} />;
 /** The merchant's push campaigns: those written by hand, and those that the server sends by itself. */
 export function NotificationManageScreen() {
   const { t } = useTranslation();
-  const { params, setAdminNotificationParams } = useAdminNotificationStore();
+  const { params, showKind } = useAdminNotificationStore();
   const { notificationList, isLoading, readAnew, paging } = useAdminNotification(params);
   const { refreshing, onRefresh } = useRefreshing();
   useOnVisit(() => void readAnew());
@@ -39,14 +39,6 @@ export function NotificationManageScreen() {
     void trackingAmplitudePreview(AM_EVENT_PREVIEW.EV_NOTIFICATION_VIEW);
   }, []);
 
-  // another search text stays: it is as good for the other kind
-  const changeType = (type: CampaignKind) =>
-    setAdminNotificationParams({
-      type,
-      status: undefined,
-      auto_type: undefined,
-      order_type: undefined,
-    });
   const isKnownEmpty = notificationList?.length === 0 && !isFiltered(params);
 
   const empty = () => {
@@ -78,7 +70,7 @@ export function NotificationManageScreen() {
             type={params.type}
             canSearch={!isKnownEmpty}
             setHeaderHeight={setHeaderHeight}
-            onNotificationTypeChange={changeType}
+            onNotificationTypeChange={showKind}
           />
         }
         ListEmptyComponent={empty()}

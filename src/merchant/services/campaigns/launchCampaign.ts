@@ -100,7 +100,10 @@ export const launchCampaign = once(
     if (!created) return;
     reportSent(created.campaign);
     tellOfSuccess(wish, created);
-    if (isEditorOpen(wish.draft)) follow(created);
+    if (!isEditorOpen(wish.draft)) return;
+    // the list to which that leads shall have it
+    useAdminNotificationStore.getState().showKind(wish.payload.type === 'auto' ? 'auto' : 'manual');
+    follow(created);
   },
   ({ draft }) => draft,
 );

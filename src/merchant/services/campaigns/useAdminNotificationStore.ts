@@ -1,7 +1,7 @@
 import { createStore } from '@/stores/createStore';
 import { getShopDetail, useShopAdminStore } from '@/stores/shopAdmin';
 import { upcoming } from './scheduleTime';
-import type { AdminNotificationListParams, NotificationSendPayload } from './types';
+import type { AdminNotificationListParams, CampaignKind, NotificationSendPayload } from './types';
 
 interface AdminNotificationState {
   /** What the manager's list shows. */
@@ -16,6 +16,8 @@ interface AdminNotificationState {
    */
   picked?: { clock?: string };
   setAdminNotificationParams(partial: Partial<AdminNotificationListParams>): void;
+  /** Has the list show campaigns of this kind. A search text stays: it is as good for the other one. */
+  showKind(type: CampaignKind): void;
   setSendPayload(partial: Partial<NotificationSendPayload>): void;
   /** Begins anew, in the zone of the shop and at the next half hour there. */
   clearSendPayload(): void;
@@ -46,6 +48,10 @@ export const useAdminNotificationStore = createStore<AdminNotificationState>((se
   draft: 0,
   setAdminNotificationParams: (partial) =>
     set(({ params }) => ({ params: { ...params, ...partial } })),
+  showKind: (type) =>
+    set(({ params }) =>
+      type === params.type ? {} : { params: { ...UNFILTERED, type, title: params.title } },
+    ),
   setSendPayload: (partial) =>
     set(({ sendPayload }) => ({ sendPayload: { ...sendPayload, ...partial } })),
   clearSendPayload: () =>
