@@ -65,7 +65,7 @@ export function Plot({ labels, marks, placeOf, children }: PlotProps) {
               />
             ))}
             {children(width, heightOf)}
-            {labelledPoints(labels.length).map((index) => (
+            {labelledPoints(labels.length, width / (2.5 * edge)).map((index) => (
               <Text
                 key={index}
                 x={Math.min(Math.max(placeOf(index, width), edge), width - edge)}

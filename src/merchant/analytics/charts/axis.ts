@@ -23,16 +23,29 @@ export const axisText = (value: number) => {
   return value < 0 ? `-${text}` : text;
 };
 
+/** Languages that don't write a day as "16 Dec". */
+const DAY_FORMS: Record<string, string | undefined> = {
+  de: 'D. MMM',
+  en: 'MMM D',
+  hu: 'MMM D.',
+  ja: 'M月D日',
+  ko: 'M월 D일',
+  zh: 'M月D日',
+};
+
 /** "Dec 16" of "2026-12-16". Months come with a name and keep it. */
 export function pointText(key: string) {
   if (!/^\d{4}-\d\d-\d\d$/.test(key)) return key;
   const day = dayjs(key);
-  return day.format(day.locale() === 'en' ? 'MMM D' : 'D MMM');
+  return day.format(DAY_FORMS[day.locale().slice(0, 2)] ?? 'D MMM');
 }
 
-/** At most four of a chart's points have a name below them: the first, and others at even steps. */
-export const labelledPoints = (count: number) => {
-  const step = Math.max(1, Math.ceil(count / 4));
+/**
+ * At most four of a chart's points have a name below them: the first, and others at even steps. Where there is `room`
+ * for fewer, as with large text on a small phone, they are fewer.
+ */
+export const labelledPoints = (count: number, room: number) => {
+  const step = Math.max(1, Math.ceil(count / Math.min(4, Math.floor(room))));
   return Array.from({ length: Math.ceil(count / step) }, (_, index) => index * step);
 };
 
