@@ -58,13 +58,15 @@ for (const delay of [300, 3000])
     assert.deepEqual(held(demo).slice(1), [['Changed later', 'schedule', true]]);
 
     await write(page, 'Left early');
+    demo.rule({ ...sent, delay: 3000 }); // else a busy machine leaves too late
     await front(page, 'Send').click();
+    const told = says(page, 'Notification created');
     await page.goBack();
     await page.goBack();
     await page.goBack();
     await page.getByRole('tab', { name: 'Edit app' }).click();
     await button(page, /^Branding/).click();
-    await says(page, 'Notification created');
+    await told;
     await says(page, 'Title text');
     assert.deepEqual(held(demo).slice(2), [['Left early', 'manual', true]]);
   });
