@@ -54,7 +54,7 @@ test('a WhatsApp message for one of the sizes that are sold out', async ({ page,
   await page.getByRole('button', { name: /^Size/ }).click();
   await page.getByText('Olive / S', { exact: true }).click();
   await page.getByRole('textbox', { name: /phone/i }).fill('503 555 0142');
-  await page.getByRole('button', { name: 'Notify me when I log in.' }).click();
+  await page.getByRole('button', { name: 'Notify me when available' }).click();
   await page
     .getByText('We’ll send you a WhatsApp')
     .or(page.getByText("We'll send you a WhatsApp"))

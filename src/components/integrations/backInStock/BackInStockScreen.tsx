@@ -12,13 +12,11 @@ const texts = {
   email: {
     title: 'integrations:restock_alert',
     subtitle: 'integrations:restock_alert_description',
-    button: 'integrations:restock_alert_button',
     footer: 'integrations:data_protected',
   },
   whatsApp: {
     title: 'integrations:notify_me_stock_title',
     subtitle: 'integrations:notify_me_stock_subTitle',
-    button: 'integrations:notify_me_stock_button',
     footer: 'integrations:notify_me_stock_no_spam',
   },
 };
@@ -60,7 +58,7 @@ export function BackInStockScreen() {
       )}
       <Button
         fullWidth
-        title={t(text.button)}
+        title={t('integrations:restock_alert_button')}
         isLoading={isSending}
         disabled={!isWhatsApp && !formState.isValid}
         onPress={send}
