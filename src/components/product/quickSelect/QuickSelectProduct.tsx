@@ -5,7 +5,7 @@ import { useBlocks } from '@/components/core/engine/useBlocks';
 import { CloseButton } from '@/components/ui/CloseButton';
 import { Separator } from '@/components/ui/Separator';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { navigate } from '@/routing/navigate';
+import { push } from '@/routing/navigate';
 import type { Product, ProductVariant } from '@/services/products/types';
 import { useTheme } from '@/theme/theme';
 import { useIsOpen } from '@/utils/useIsOpen';
@@ -78,7 +78,7 @@ function Header({ product, closeModal }: { product: Product; closeModal: () => v
   const { theme } = useTheme();
   const [variant] = useProductDetailStore((state) => state.selectedVariant);
   const open = () => {
-    navigate('ProductDetailScreen', {
+    push('ProductDetailScreen', {
       product: product.media?.nodes ? product : undefined,
       productId: product.id,
       productIdType: 'id',
