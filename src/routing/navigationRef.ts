@@ -27,5 +27,5 @@ export interface RouteToBe {
 /** Gives the root stack these routes; those that it had keep their screens as they are. */
 export function setRootRoutes(routes: RouteToBe[], index: number = routes.length - 1) {
   const root = rootStack();
-  if (root) dispatchToRoot(CommonActions.reset({ ...root, routes, index } as typeof root));
+  if (root) dispatchToRoot(CommonActions.reset({ ...root, routes, index }));
 }
