@@ -101,7 +101,7 @@ function RunningSwitch({ id, auto_type, status, title }: AdminNotification) {
   const { t } = useTranslation();
   const {
     checkStatusNotification,
-    updateStatusNotification,
+    stopNotification,
     isCheckStatusNotification,
     isUpdateStatusNotification,
   } = useNotificationActions();
@@ -110,13 +110,7 @@ function RunningSwitch({ id, auto_type, status, title }: AdminNotification) {
     if (isOn) {
       useAdminNotificationStore.getState().clearSendPayload(); // the devices chosen for another one
       checkStatusNotification({ notificationId: id, autoType: auto_type });
-    } else
-      updateStatusNotification({
-        notificationId: id,
-        sent_to_android: false,
-        sent_to_ios: false,
-        status: false,
-      });
+    } else stopNotification(id);
   };
   return (
     <View style={styles.switch}>
