@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
+import { pause } from '@/utils/pause';
 import { Knob } from './Knob';
 import { SpinWheelBackground } from './SpinWheelBackground';
 import { middleOf, restAngle } from './wheelAngles';
@@ -50,7 +51,7 @@ export function LoyaltyBaseSpinWheelComponent<Item>({
     doSpinAnimate: (place) => {
       const chance = 2 * Math.random() - 1;
       setAngle((from) => restAngle({ place, count: data.length, from, chance }));
-      return new Promise((resolve) => setTimeout(resolve, seen));
+      return pause(seen);
     },
   }));
 
