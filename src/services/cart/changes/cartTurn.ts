@@ -25,8 +25,6 @@ export interface Change<Request> {
   remaining?: (cart: Cart) => Request | undefined;
   /** Looks at the cart before the first try too; needs `remaining`. */
   isUnsure?: boolean;
-  /** In place of `PATIENCE`. */
-  patience?: number;
 }
 
 /** For `remaining`: an empty list is nothing to do. */
@@ -68,7 +66,6 @@ async function insist<Request>({
   send,
   remaining,
   isUnsure = false,
-  patience = PATIENCE,
 }: Change<Request>) {
   const begin = Date.now();
   let mustLook = isUnsure;
@@ -81,7 +78,7 @@ async function insist<Request>({
       if (cart && !open) return { cart };
     }
     const rest = PAUSES[tries];
-    if (!rest || Date.now() - begin > patience) return undefined;
+    if (!rest || Date.now() - begin > PATIENCE) return undefined;
     if (open) {
       const answer = await send(open);
       const payload = Object.values(answer.data?.data ?? {})[0];
