@@ -33,6 +33,7 @@ export function PriceRange({
           max={max}
           value={[low, high]}
           labels={[t('search_filter:price_from'), t('search_filter:price_to')]}
+          write={write}
           onMove={setMoving}
           onChange={(range) => {
             setMoving(undefined);
