@@ -7,6 +7,7 @@ import { navigationRef } from '@/routing/navigationRef';
 import { useAppStore } from '@/stores/appStore';
 import { useDemoShop } from '@/testing/demoShop';
 import { drawApp } from '@/testing/drawApp';
+import { pause } from '@/utils/pause';
 import { newTokens, personByEmail, signIn } from '../../../demo/accounts/people';
 import { hosts } from '../../../demo/hosts';
 import { AccountScreen } from './AccountScreen';
@@ -41,6 +42,23 @@ test('each message about an order opens it, also above the list that an earlier 
     await act(async () => goBack());
     expect(front()).toBe('OrderListScreen');
   }
+});
+
+test('a link that is followed from one order to another shows that, also an older one', async () => {
+  const nora = personByEmail('nora@quenlo.test')!;
+  useAppStore.setState({
+    customer: { id: nora.id, customerAccessToken: signIn(nora, 'storefront') },
+  });
+  await draw();
+  await act(async () => navigateNow('AccountScreen', { screen: 'OrderListScreen' }));
+  expect(await screen.findByText('#2120')).toBeVisible();
+  const params = { orderId: nora.orders.at(-1)!.id };
+  await act(async () => navigateNow('AccountScreen', { screen: 'OrderDetailScreen', params }));
+  expect(await screen.findByText('Buy again')).toBeVisible();
+  const link = `https://${hosts.shop}/1/orders/page2018/authenticate?key=of-this-e-mail`;
+  await act(async () => handleDeepLink({ link }));
+  expect(await screen.findByRole('heading', { name: '#2018' })).toBeVisible();
+  await pause(300); // until the next link opens something
 });
 
 test("a link to an order that the app can't find there shows the website's page", async () => {
