@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { goBack, navigate, push, removeScreen } from './navigate';
 import { navigationRef } from './navigationRef';
+import { openCollection } from './openCollection';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -61,6 +62,18 @@ test('a tab keeps its own content when a link names its route with something els
     name: 'ProductsScreen',
     params: undefined,
   });
+});
+
+test('who looks through a row of collections on a list goes back in one step to the page that they came from', () => {
+  run(() => push('ProductsScreen', { collectionId: 'summer' }));
+  wait(500);
+  run(() => push('CartNavigator'));
+  for (const collectionId of ['autumn', 'winter']) {
+    wait(500);
+    run(() => openCollection({ collectionId }));
+  }
+  expect(stack()).toEqual(['Tabs', 'ProductsScreen', 'CartNavigator', 'ProductsScreen']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ collectionId: 'winter' });
 });
 
 test('a screen that goes from below leaves the one in front alone', () => {
