@@ -22,7 +22,8 @@ export function useChosenInView<Item>(chosen: number) {
     onScrollToIndexFailed: ({ index, averageItemLength }: ScrollFailure) =>
       list.current?.scrollToOffset({ offset: index * averageItemLength, animated: true }),
   }));
-  return { ref: list, ...sensor };
+  // A row can be led no further than to what it has drawn.
+  return { ref: list, initialNumToRender: Math.max(10, chosen + 1), ...sensor };
 }
 
 interface ScrollFailure {
