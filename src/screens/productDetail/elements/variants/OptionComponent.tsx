@@ -40,11 +40,9 @@ export function OptionComponent({
   );
   const chosen = selectedOptions.find((option) => option.name === name)?.value;
   const shown = values.filter(({ showType }) => showType !== 'hidden');
-  /** The row stays where it is: a second press would choose what has moved under the finger. */
-  const [pressed, setPressed] = useState<string>();
-  const row = useChosenInView<OptionValueState>(
-    shown.findIndex(({ value }) => value === chosen && value !== pressed),
-  );
+  /** What a link has chosen. Later the row stays where it is: it would move under the finger that chooses. */
+  const [first] = useState(() => shown.findIndex(({ value }) => value === chosen));
+  const row = useChosenInView<OptionValueState>(first);
   if (values.length === 0) return null;
 
   const selector = elements.selector?.settings ?? {};
@@ -56,7 +54,6 @@ export function OptionComponent({
   /** A press on the chosen value takes it back. */
   const choose = (value: string) => {
     const others = selectedOptions.filter((option) => option.name !== name);
-    setPressed(value);
     set({ selectedOptions: value === chosen ? others : [...others, { name, value }] });
   };
   const swatchOf =
