@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { goBack, navigate, push, removeScreen } from './navigate';
 import { navigationRef } from './navigationRef';
-import { openCollection } from './openCollection';
+import { openList } from './openList';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -64,16 +64,16 @@ test('a tab keeps its own content when a link names its route with something els
   });
 });
 
-test('who looks through a row of collections on a list goes back in one step to the page that they came from', () => {
+test('who looks through a row of collections or searches on a list goes back in one step to the page that they came from', () => {
   run(() => push('ProductsScreen', { collectionId: 'summer' }));
   wait(500);
   run(() => push('CartNavigator'));
-  for (const collectionId of ['autumn', 'winter']) {
+  for (const params of [{ collectionId: 'autumn' }, { searchText: 'wool' }]) {
     wait(500);
-    run(() => openCollection({ collectionId }));
+    run(() => openList(params));
   }
   expect(stack()).toEqual(['Tabs', 'ProductsScreen', 'CartNavigator', 'ProductsScreen']);
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ collectionId: 'winter' });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ searchText: 'wool' });
 });
 
 test('a screen that goes from below leaves the one in front alone', () => {

@@ -4,7 +4,7 @@ import type { ElementProps } from '@/components/core/engine/registry';
 import { TextElement } from '@/components/core/engine/TextElement';
 import { SkeletonContainer, SkeletonItem } from '@/components/ui/Skeleton';
 import { TouchableOpacity } from '@/components/ui/TouchableOpacity';
-import { openCollection } from '@/routing/openCollection';
+import { openList } from '@/routing/openList';
 import type { Collection } from '@/services/collections/types';
 import type { DesignSettings } from '@/stores/branding';
 import { parseBorderRadius, parseStyleSetting } from '@/theme/parseStyleSetting';
@@ -78,7 +78,7 @@ export function MiniCollectionItem({
   return (
     <TouchableOpacity
       accessibilityLabel={title}
-      onPress={() => openCollection({ collectionId: id, title, collectionIdType: 'id' })}
+      onPress={() => openList({ collectionId: id, title, collectionIdType: 'id' })}
       style={[
         styles.chip,
         parseStyleSetting({ ...chip, width: undefined, max_width: undefined }),

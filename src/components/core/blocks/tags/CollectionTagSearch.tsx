@@ -1,11 +1,11 @@
 import { useCollectionBlock } from '@/components/core/blocks/collections/useCollectionBlock';
 import { useBlockData } from '@/components/core/engine/blockData';
 import type { ElementProps } from '@/components/core/engine/registry';
-import { openCollection } from '@/routing/openCollection';
+import { openList } from '@/routing/openList';
 import type { Collection } from '@/services/collections/types';
 import { TagList } from './TagList';
 
-const open = ({ id, title }: Collection) => openCollection({ collectionId: id, title });
+const open = ({ id, title }: Collection) => openList({ collectionId: id, title });
 
 /** Chosen collections as tags. */
 export default function CollectionTagSearch({ settings = {} }: ElementProps) {
